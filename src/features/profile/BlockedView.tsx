@@ -9,7 +9,7 @@ export const BLOCKED_NOTICE = {
     'Konten tidak dapat dilihat karena kamu memblokir pengguna ini. Silakan buka blokir terlebih dahulu untuk dapat melihat kontennya.',
 } as const
 
-/** Stands in the place of what a user wrote whom the reader has blocked. */
+/** Rendered in place of the stories of a user whom the reader has blocked. */
 export const BlockedView = ({ padding }: Pick<ComponentProps<typeof View>, 'padding'>) => (
   <View flexAlignItems="center" flexJustifyContent="center" padding={padding}>
     <InvariantView {...BLOCKED_NOTICE} />

@@ -9,8 +9,8 @@ test.each([
   ['kabar.id/http', false],
   ['kabar.id/?kata=sari', false],
   ['javascript:alert(1)', false],
-])('the website "%s" passes: %s', (address, passes) => {
-  expect(ProfileInputRules.patternWebsiteURL.test(address)).toBe(passes)
+])('the website "%s" is valid: %s', (address, isValid) => {
+  expect(ProfileInputRules.patternWebsiteURL.test(address)).toBe(isValid)
 })
 
 test.each([
@@ -18,6 +18,6 @@ test.each([
   ['.sari..melati.@surat-kilat.co.id', true],
   ['sari@surat..id', false],
   ['sari melati@surat.id', false],
-])('the email "%s" passes: %s', (address, passes) => {
-  expect(ProfileInputRules.patternEmail.test(address)).toBe(passes)
+])('the email "%s" is valid: %s', (address, isValid) => {
+  expect(ProfileInputRules.patternEmail.test(address)).toBe(isValid)
 })

@@ -1,6 +1,6 @@
 import type { Translate } from '@/shell/texts'
 
-/** What the fields of a profile may hold. Patterns speak of the whole text. */
+/** The limits of a profile's fields. The patterns match the whole text. */
 export const ProfileInputRules = {
   MIN_NAME_LENGTH: 3,
   MAX_NAME_LENGTH: 60,

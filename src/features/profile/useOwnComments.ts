@@ -1,7 +1,7 @@
 import { usePagedList } from '@/core/data/paging/usePagedList'
 import { useFindAllCommentsByUserIDQuery } from './operations/FindAllCommentsByUserIDQuery'
 
-/** What the reader has commented. */
+/** The reader's own comments. */
 export function useOwnComments(userID: string, options: { size: number; skip: boolean }) {
   const { size, skip } = options
   const list = usePagedList(
@@ -16,5 +16,5 @@ export function useOwnComments(userID: string, options: { size: number; skip: bo
   return { ...list, edges: list.edges.filter(isShown) }
 }
 
-/** The server still lists a deleted one. */
+/** The server also sends deleted comments. */
 const isShown = ({ deletedAt }: { deletedAt?: unknown }) => !deletedAt

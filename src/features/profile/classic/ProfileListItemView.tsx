@@ -9,7 +9,7 @@ interface Props {
   user?: ProfileUser | null
   publisher?: ProfilePublisher | null
   onNavigateTo?: () => void
-  /** Hears of a tap on the button, with the state before it. */
+  /** Called when the follow button is pressed, with the state before it. */
   actionHandler?: (wasFollowing: boolean) => void
   squareAvatar?: boolean
 }
@@ -44,7 +44,7 @@ function ProfileRow({ user, publisher, onNavigateTo, actionHandler, squareAvatar
           qaTag="btn-follow"
           variant={isFollowing ? 'default' : 'primary'}
           onClick={() => {
-            // The handler tells the reader of a failure.
+            // `FollowHandler` shows the error.
             toggleFollow().catch(() => {})
             actionHandler?.(isFollowing)
           }}

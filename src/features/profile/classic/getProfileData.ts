@@ -21,11 +21,11 @@ const statuses: Record<string, string | undefined> = {
   PENDING: 'pending',
 }
 
-/** Never read: it gives the skeleton of a header its shape. */
+/** Never visible: it gives the skeleton of a header its size. */
 const PLACEHOLDER_CAPTION =
   'Lorem ipsum dolor sit amet, consectetur adipiscing elit,\n      sed do eiusmod tempor incididunt ut labore et dolore magna aliqua.'
 
-/** A publisher, else a user, as the first kit's headers and rows take them. */
+/** Maps a publisher, or else a user, to the props of the first kit's headers and rows. */
 export function getProfileData(
   user?: ProfileUser | null,
   publisher?: ProfilePublisher | null,

@@ -1,12 +1,12 @@
 import { toMediaInput, upload } from './upload'
 
-const answer = (body: string, status: number) =>
+const respond = (body: string, status: number) =>
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(body, { status }))
 
 afterEach(() => jest.restoreAllMocks())
 
-test('an answer without a secure address gives a record with the plain one', async () => {
-  answer('{"public_id":"a","secure_url":"","url":"http://cdn/a","width":3,"height":2}', 200)
+test('a response without a secure_url gives a media record with the url', async () => {
+  respond('{"public_id":"a","secure_url":"","url":"http://cdn/a","width":3,"height":2}', 200)
   expect(toMediaInput(await upload('data:'), '')).toMatchObject({
     title: 'Untitled Image',
     publicID: 'a',
@@ -18,7 +18,7 @@ test.each([
   ['{"message":"Image resolution is too big"}', 400, /^Image resolution is too big$/],
   ['{}', 500, /^$/],
   ['<html>', 200, /JSON/],
-])('the answer %s with status %d rejects', async (body, status, message) => {
-  answer(body, status)
+])('the response %s with status %d rejects', async (body, status, message) => {
+  respond(body, status)
   await expect(upload('data:')).rejects.toHaveProperty('message', expect.stringMatching(message))
 })

@@ -10,10 +10,10 @@ export interface UploadedImage {
   height: number
 }
 
-/** A large picture takes its time on a slow line. */
-const UPLOAD_DEADLINE = 120_000
+/** In ms. A large picture takes long on a slow connection. */
+const UPLOAD_TIMEOUT = 120_000
 
-/** Hands a picture, as a data URL, to the image service. A refusal rejects with the service's words. */
+/** Uploads a picture, given as a data URL, to the image service. On an error it rejects with the service's message. */
 export async function upload(file: string): Promise<UploadedImage> {
   const response = await fetchInTime(
     settings.PUBLIC_CLOUDINARY_UPLOAD_URL,
@@ -22,14 +22,14 @@ export async function upload(file: string): Promise<UploadedImage> {
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify({ file }),
     },
-    UPLOAD_DEADLINE,
+    UPLOAD_TIMEOUT,
   )
-  const answer = (await response.json()) as UploadedImage & { message?: string }
-  if (!response.ok) throw new Error(answer.message)
-  return answer
+  const result = (await response.json()) as UploadedImage & { message?: string }
+  if (!response.ok) throw new Error(result.message)
+  return result
 }
 
-/** What `CreateMedia` needs to make a record of an uploaded picture. */
+/** The input of `CreateMedia` for an uploaded picture. */
 export const toMediaInput = (image: UploadedImage, title?: string) =>
   ({
     title: title || 'Untitled Image',

@@ -2,7 +2,7 @@ import { EventTypes } from '@/tracking/constants'
 import { companyPage } from './companyPage'
 import type { MenuRow } from './MenuSectionItem'
 
-/** What the reader can learn about the company and its rules. */
+/** The rows about the company and its rules. */
 export const composeAboutEntries = (): MenuRow[] =>
   [
     { name: 'Life at lorvanta', to: companyPage('about-us') },

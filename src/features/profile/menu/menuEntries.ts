@@ -20,7 +20,7 @@ type MenuEntryLabel = 'NEW' | 'INTERNAL'
 
 export const labelTexts: Record<MenuEntryLabel, string> = { NEW: 'Baru', INTERNAL: 'Internal' }
 
-/** The rows that both menus have, each in its own order and with its own marks. */
+/** The rows that both menus have. Each menu has its own order, and changes some icons and labels. */
 export const commonEntries = {
   darkMode: {
     qaTag: 'nb-dark-mode',

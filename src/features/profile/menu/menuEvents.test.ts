@@ -22,11 +22,11 @@ test.each<[MenuEntry, TrackingPart]>([
       context: { menu_name: 'piala', menu_label: 'baru', red_dot: 'yes', object_position: 1 },
     },
   ],
-])('a tap on %j is told', (entry, event) => {
+])('a press on %j has the right event', (entry, event) => {
   expect(clickEvent(entry)).toEqual(event)
 })
 
-test('a row is reported when the reader first sees its name', () => {
+test('each row is tracked once, when it is first visible', () => {
   const sent: unknown[] = []
   const report = createRowReporter(
     event => sent.push(event.context?.menu_name),

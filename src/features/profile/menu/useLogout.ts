@@ -5,7 +5,7 @@ import { useTracking } from '@/tracking/layer'
 import { useSignOut } from '../useSignOut'
 import type { MenuRow } from './MenuSectionItem'
 
-/** The row that ends the session. */
+/** The menu row that logs the reader out. */
 export function useLogout({ currentUser }: { currentUser?: CurrentUser | null }): MenuRow {
   const signOut = useSignOut()
   const { trackEvent } = useTracking()

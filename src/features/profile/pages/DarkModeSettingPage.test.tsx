@@ -21,7 +21,7 @@ const start = () =>
   )
 const chosen = () => screen.getByRole('radio', { checked: true }).props.accessibilityLabel
 
-test('the choice shows at once, is told, and stands after the next start', async () => {
+test('a chosen mode is applied at once, tracked, and stored for the next start', async () => {
   keyValues.remove('@darkmodepreference')
   const first = start()
   expect(chosen()).toBe('Mengikuti Sistem')

@@ -7,7 +7,7 @@ interface Props {
   size?: 'small' | 'medium' | 'large'
 }
 
-/** A user or a publisher as a row, to be followed. */
+/** A row with a user or a publisher and a follow button. */
 export function ProfileFollowCardView({ data, size = 'small' }: Props) {
   const isUser = data.__typename === 'User'
   const path = isUser ? data.username : data.slug

@@ -14,7 +14,7 @@ interface Props {
   flashListItemType?: string
 }
 
-/** A comment with what it was written on. Of one in another format only the line below is left. */
+/** A comment with the story that it belongs to. For a comment in an unknown format only the separator is rendered. */
 export const CommentNewsItemView = (props: Props) => (
   <>
     {props.comment.document?.type === 'SLATEJS' && <TrackedComment {...props} />}
@@ -38,7 +38,7 @@ function TrackedComment({ comment, trackingData }: Props) {
     },
   })
   const item = StoryHelper.getCommentNewsItemData(comment)
-  // The helper leads from any other kind to the home.
+  // `getCommentNewsItemData` links to the home page for any other type.
   const isKnown = object?.__typename === 'Story' || object?.__typename === 'VideoStory'
   return (
     <Track>

@@ -31,7 +31,7 @@ function MenuList() {
   const rows = [...profileMenus, ...general, ...channels, commonEntries.howToWrite, about]
   return (
     <FlatList
-      // Another reader's menu begins at its top.
+      // Remounts after a login or a logout, so that the menu starts at its top.
       key={logoutMenu ? 'member' : 'guest'}
       data={logoutMenu ? [...rows, logoutMenu] : rows}
       keyExtractor={({ name, to = '' }) => name + to}

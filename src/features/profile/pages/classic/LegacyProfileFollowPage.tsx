@@ -21,8 +21,10 @@ function FollowList({ author, slug }: Routes['ProfileFollow']) {
   const count = list.cursorInfo?.count ?? '–'
 
   if (!profile) {
-    const waiting = <ProfileHorizontalListView title={t('common:load', 'Memuat')} loading />
-    return <WithoutRecord loading={loading} error={error} onRetry={refetch} placeholder={waiting} />
+    const skeleton = <ProfileHorizontalListView title={t('common:load', 'Memuat')} loading />
+    return (
+      <WithoutRecord loading={loading} error={error} onRetry={refetch} placeholder={skeleton} />
+    )
   }
   if (list.hasFailed) return <ServerDown loading={list.loading} onRetry={list.refetch} />
   return (

@@ -18,7 +18,7 @@ interface Props {
   isPublisher: boolean
   isSelf: boolean
   isUserBlocked: boolean
-  /** Only the own profile has tabs. */
+  /** Used only on the reader's own profile, which has tabs. */
   activeTab: number
   headerComponent: ReactElement
 }

@@ -37,7 +37,7 @@ export const ProfileHeaderPlaceholder = (props: Pick<Props, 'userData' | 'publis
   />
 )
 
-/** The head of a profile in the classic interface. */
+/** The header of a profile in the classic interface. */
 export function ProfileHeaderView(props: Props) {
   const id = (props.publisherData ?? props.userData)?.id
   const profile_type = props.publisherData ? ProfileTypes.PUBLISHER : ProfileTypes.USER
@@ -129,7 +129,7 @@ function FollowButton(object: Followed) {
             onClick={() => {
               const { CLICK_UNFOLLOW_PROFILE, CLICK_FOLLOW_PROFILE } = EventTypes
               trackEvent({ name: isFollowed ? CLICK_UNFOLLOW_PROFILE : CLICK_FOLLOW_PROFILE })
-              // The handler tells the reader of a failure.
+              // `FollowHandler` shows the error.
               toggleFollow().catch(() => {})
             }}
           >
@@ -141,18 +141,18 @@ function FollowButton(object: Followed) {
   )
 }
 
-/** Goes away with its dialog once the user is unblocked. After a failure both stay. */
+/** Unmounts with its dialog once the user is unblocked. After a failure both stay. */
 function UnblockButton({ userID }: { userID: string }) {
   const { triggerAlert } = useAlert()
   const { trackEvent } = useTracking()
   const { unBlockUser } = useBlockUsers({ userID })
-  const [isAsking, setIsAsking] = useState(false)
+  const [isConfirming, setIsConfirming] = useState(false)
   const [isSending, setIsSending] = useState(false)
   const [failure, setFailure] = useState('')
-  const hasLeft = useRef(false)
+  const wasClosed = useRef(false)
   const toggleShowUnblockConfirmation = () => {
-    hasLeft.current = isAsking
-    setIsAsking(!isAsking)
+    wasClosed.current = isConfirming
+    setIsConfirming(!isConfirming)
     setFailure('')
   }
   const unblock = async () => {
@@ -160,9 +160,9 @@ function UnblockButton({ userID }: { userID: string }) {
     setIsSending(true)
     const notice = await unBlockUser()
     setIsSending(false)
-    // A banner would lie behind the dialog.
-    if (notice?.variant === 'danger' && !hasLeft.current) return setFailure(notice.message)
-    setIsAsking(false)
+    // A banner would be hidden behind the dialog.
+    if (notice?.variant === 'danger' && !wasClosed.current) return setFailure(notice.message)
+    setIsConfirming(false)
     if (notice) triggerAlert({ ...notice, position: 'sticky' })
   }
   return (
@@ -175,7 +175,7 @@ function UnblockButton({ userID }: { userID: string }) {
       >
         {t('common:unblock', 'Buka Blokir')}
       </Button>
-      {isAsking && (
+      {isConfirming && (
         <ModalCard
           width="90%"
           height="auto"

@@ -13,7 +13,7 @@ interface Props {
   handleFetchMore?: () => void
 }
 
-/** Users, one below the other. More of them come only through the button at the end. */
+/** A vertical list of users. Only the button at its end fetches the next page. */
 export const ProfileHorizontalListView = ({ title, profiles = [], ...more }: Props) => (
   <RecyclingList
     data={profiles}
@@ -65,19 +65,23 @@ const NoUsers = () => (
 )
 
 function Footer({ loading, showMore, handleFetchMore }: Omit<Props, 'title'>) {
-  const canAsk = Boolean(showMore) && !loading
+  const canFetchMore = Boolean(showMore) && !loading
   return (
     <>
       <Separator />
-      <View paddingY={12} flexDirection="row" flexJustifyContent={canAsk ? 'flex-end' : 'center'}>
+      <View
+        paddingY={12}
+        flexDirection="row"
+        flexJustifyContent={canFetchMore ? 'flex-end' : 'center'}
+      >
         <Button
           size="small"
           variant="text"
-          icon={canAsk ? 'chevron-next-gray' : undefined}
+          icon={canFetchMore ? 'chevron-next-gray' : undefined}
           iconPosition="right"
           iconColor="gray60"
-          disabled={!canAsk}
-          // Without more to ask for its words are there to be read.
+          disabled={!canFetchMore}
+          // The disabled button still has a text to be read, so it must not fade.
           style={{ opacity: 1 }}
           onClick={handleFetchMore}
         >

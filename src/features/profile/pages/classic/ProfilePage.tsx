@@ -21,7 +21,7 @@ function Profile(params: Routes['Profile']) {
   const block = useBlockUsers({ userID: isSelf ? '' : userData?.id })
   const profile = publisherData ?? userData
 
-  // While the reader is unknown, a blocked user's stories would show.
+  // Wait for the current user, or the stories of a user whom they have blocked would be visible for a moment.
   if (!profile || loading || block.loading) {
     return (
       <WithoutRecord

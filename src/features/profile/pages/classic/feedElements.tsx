@@ -46,7 +46,7 @@ export const commentElements = (comments: Comment[], triggerTrackKey: string) =>
 
 const likedCard = { cardName: CardNames.REGULAR_STORY, cardType: CardTypes.STORY_LIST }
 
-/** Likes of anything but stories and comments are left out, and take no number. */
+/** Only liked stories and comments have a row. `index` doesn't count the others. */
 export const likedElements = (likes: Like[], triggerTrackKey: string) =>
   likes
     .map(({ object }) => object)

@@ -12,12 +12,12 @@ import type { FeedKind } from './profileTabs'
 const useFindAllObjectsLikedByUserIDQuery = mergingHook(FindAllObjectsLikedByUserIDQuery)
 
 const size = 10
-const askedIf = (isShown: boolean) => ({
+const fetchedIf = (isShown: boolean) => ({
   skip: !isShown,
   notifyOnNetworkStatusChange: true,
 })
 
-/** These two feeds go on for as long as there is a cursor, whatever `hasMore` says. */
+/** These two feeds have a next page as long as there is a `nextCursor`, whatever `hasMore` says. */
 const whileCursor = { getNextCursor: ({ nextCursor }: CursorInfo) => nextCursor }
 
 /** The stories of a publisher or of another user. */
@@ -26,7 +26,7 @@ export function usePublisherStoryFeedHandler(profileId: string, isPublisher: boo
   const ofPublisher = usePagedList(
     useFindStoryFeedByPublisherIDQuery({
       variables: { publisherID: profileId, ...firstPage },
-      ...askedIf(isPublisher),
+      ...fetchedIf(isPublisher),
     }),
     'FindStoryFeedByPublisherID',
     whileCursor,
@@ -34,7 +34,7 @@ export function usePublisherStoryFeedHandler(profileId: string, isPublisher: boo
   const ofUser = usePagedList(
     useFindStoryFeedByAuthorIDQuery({
       variables: { authorID: profileId, ...firstPage },
-      ...askedIf(!isPublisher),
+      ...fetchedIf(!isPublisher),
     }),
     'FindStoryFeedByAuthorID',
     whileCursor,
@@ -44,12 +44,12 @@ export function usePublisherStoryFeedHandler(profileId: string, isPublisher: boo
   return list
 }
 
-/** The three feeds of the reader's own profile. Only the active one is asked for. */
+/** The three feeds of the reader's own profile. Only the active one is fetched. */
 export function useSelfProfileFeedHandler(userID: string, activeData: FeedKind) {
   const POST = usePagedList(
     useFindStoryFeedByAuthorIDQuery({
       variables: { authorID: userID, size, cursor: '1', cursorType: 'PAGE' },
-      ...askedIf(activeData === 'POST'),
+      ...fetchedIf(activeData === 'POST'),
     }),
     'FindStoryFeedByAuthorID',
   )
@@ -57,7 +57,7 @@ export function useSelfProfileFeedHandler(userID: string, activeData: FeedKind) 
   const LIKE = usePagedList(
     useFindAllObjectsLikedByUserIDQuery({
       variables: { userID, size, cursorType: 'PAGE' },
-      ...askedIf(activeData === 'LIKE'),
+      ...fetchedIf(activeData === 'LIKE'),
     }),
     'FindAllObjectsLikedByUserID',
   )

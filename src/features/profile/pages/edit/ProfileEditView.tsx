@@ -20,7 +20,7 @@ import { useProfileForm } from './useProfileForm'
 
 interface Props {
   userData: CurrentUser
-  /** The banner of the interface that shows the form. */
+  /** From `useAlert` of the interface that renders the form. */
   alert: Pick<Alert, 'triggerAlert'>
   params?: { shouldGoBack?: boolean | string }
 }
@@ -41,7 +41,7 @@ export function ProfileEditView({ userData, alert, params }: Props) {
   const biography = useRef<TextInput>(null)
   const [captchaIsValid, setCaptchaIsValid] = useState(false)
   const [isAtTop, setIsAtTop] = useState(true)
-  // The profile would be saved without the picture.
+  // Otherwise the profile would be saved without the new picture.
   const isUploading = Boolean(uploads.profilePicture || uploads.coverPicture)
 
   async function handleSave() {
@@ -72,8 +72,8 @@ export function ProfileEditView({ userData, alert, params }: Props) {
       maxLength,
       onChange: (text: string) => change({ [field]: text }),
       onBlur: validateForm,
-      ...(field === 'websiteURL' && address),
-      ...(field === 'name' && { ...leadsOn, onSubmit: () => biography.current?.focus() }),
+      ...(field === 'websiteURL' && urlKeyboard),
+      ...(field === 'name' && { ...focusesNext, onSubmit: () => biography.current?.focus() }),
     },
   })
 
@@ -150,5 +150,5 @@ export function ProfileEditView({ userData, alert, params }: Props) {
   )
 }
 
-const leadsOn = { returnKeyType: 'next', submitBehavior: 'submit' } as const
-const address = { autoCapitalize: 'none', autoCorrect: false } as const
+const focusesNext = { returnKeyType: 'next', submitBehavior: 'submit' } as const
+const urlKeyboard = { autoCapitalize: 'none', autoCorrect: false } as const

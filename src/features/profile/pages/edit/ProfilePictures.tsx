@@ -9,11 +9,11 @@ interface Props extends Pick<ComponentProps<typeof PictureButton>, 'onImageChoos
   form: ProfileForm
   errors: Partial<Record<PictureKind, string>>
   uploads: Partial<Record<PictureKind, boolean>>
-  /** The cover's tooltip doesn't scroll with the form, and would lie over its fields. */
+  /** The cover's tooltip is hidden after a scroll: it doesn't move with the form, and would cover its fields. */
   isAtTop: boolean
 }
 
-/** The cover and the avatar, each with the button that replaces it. */
+/** The cover and the avatar, each with a button to replace it. */
 export function ProfilePictures({ form, errors, uploads, isAtTop, onImageChoose }: Props) {
   const { toCDN } = useUikit()
   return (

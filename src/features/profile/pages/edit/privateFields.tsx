@@ -39,7 +39,7 @@ export function BirthDateField({ value, onChange }: Props) {
       mode="date"
       label={t('profile:date-of-birth', 'Tanggal Lahir')}
       helperText={unlisted}
-      // At noon in Greenwich it is the same day in Jakarta and on nearly every phone.
+      // At noon in UTC it is the same day in Jakarta and on nearly every phone.
       value={value ? new Date(`${value}T12:00:00Z`) : latest}
       minDate={earliest}
       maxDate={latest}

@@ -25,7 +25,7 @@ test.each([
   ['websiteURL', 'sari.id', /^Minimal 10 karakter$/],
   ['websiteURL', 'a b', /^Harus diisi dengan format URL$/],
   ['websiteURL', 'https://sari.example/blog', /^$/],
-] as const)('%s %j is answered with %s', (field, text, message) => {
+] as const)('%s %j gets the error %s', (field, text, message) => {
   expect(findTextErrors({ ...valid, [field]: text })[field]).toMatch(message)
 })
 
@@ -37,12 +37,12 @@ test.each([
   [{ type: 'IMAGE/PNG', width: 6000 }, IMAGE_WRONG_FORMAT_ERROR],
   [{ width: 5185 }, IMAGE_RESOLUTION_TOO_HIGH_ERROR],
   [{ height: 3457 }, IMAGE_RESOLUTION_TOO_HIGH_ERROR],
-])('the picture %j is answered with %j', (image, message) => {
+])('the picture %j gets the error %j', (image, message) => {
   const small = { fileSize: 0, type: 'image/gif', width: 1, height: 1 }
   expect(findImageError({ ...small, ...image })).toBe(message)
 })
 
-test('a birth date is the picked day, at whatever hour of the phone', () => {
+test('toPickedDay gives the picked day at any hour', () => {
   expect(toPickedDay(new Date(1992, 0, 5, 0, 0))).toBe('1992-01-05')
   expect(toPickedDay(new Date(1992, 0, 5, 23, 59))).toBe('1992-01-05')
 })

@@ -60,7 +60,7 @@ export function toProfileUpdate(
 export const formatDay = (date: string | Date) =>
   formatDate(date, DateFormat.yyyyMMdd, { withoutDistance: true })
 
-/** The day that the reader saw in the picker, which counts in the phone's own time zone. */
+/** The day that was picked, in the phone's own time zone. */
 export const toPickedDay = (date: Date) =>
   [date.getFullYear(), date.getMonth() + 1, date.getDate()]
     .map(part => String(part).padStart(2, '0'))
@@ -73,7 +73,7 @@ const websiteRules = [
   ofLength(MIN_WEBSITE_LENGTH),
 ]
 
-/** Each text's first fault; empty where it has none. */
+/** The first validation error of each text, or an empty string. */
 export const findTextErrors = ({ name, aboutMe, websiteURL }: Pick<ProfileForm, TextField>) => ({
   name: findFieldError(name, nameRules),
   aboutMe: findFieldError(aboutMe, aboutMeRules),

@@ -4,7 +4,7 @@ import CreateMediaMutation from '../../operations/CreateMediaMutation'
 
 const useCreateMediaMutation = mutationHook(CreateMediaMutation)
 
-/** Uploads a picture, given as a data URL, and makes the record that a profile can point to. */
+/** Uploads a picture, given as a data URL, and creates its media record, whose id a profile refers to. */
 export function useMediaHandler() {
   const [createMedia] = useCreateMediaMutation()
   return async (file: string, title?: string) => {

@@ -15,13 +15,13 @@ import { useMediaHandler } from './useMediaHandler'
 
 type OfPictures<Value> = Partial<Record<PictureKind, Value>>
 
-/** What the reader has entered and what is wrong with it. A later change of the user resets nothing. */
+/** The values of the profile form, with their validation errors. A later change of `user` doesn't reset them. */
 export function useProfileForm(user: CurrentUser, alert: Pick<Alert, 'triggerAlert'>) {
   const create = useMediaHandler()
   const [stored] = useState(() => toProfileForm(user))
   const [form, setForm] = useState(stored)
   const [saved, setSaved] = useState(stored)
-  /** The texts' faults aren't shown before a field has been left or something chosen. */
+  /** Text errors are hidden until a field has lost the focus or something else was chosen. */
   const [isChecked, setIsChecked] = useState(false)
   const [imageErrors, setImageErrors] = useState<OfPictures<string>>({})
   const [uploads, setUploads] = useState<OfPictures<boolean>>({})

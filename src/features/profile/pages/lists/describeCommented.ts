@@ -3,7 +3,7 @@ import { getStoryPath, getVideoStoryPath } from '@/core/records/cardRecords'
 
 export const NO_PICTURE = 'placeholder.jpg'
 
-/** What a comment was written on, as its card names, shows and opens it. */
+/** The title, path and picture of the story (or video, audio) that a comment belongs to. */
 export function describeCommented(object: (Comment | CommentNotification)['object']) {
   switch (object?.__typename) {
     case 'Story':

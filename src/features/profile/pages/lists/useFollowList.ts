@@ -11,7 +11,7 @@ interface Options {
 
 const firstPage = { cursor: '1', cursorType: 'PAGE', size: 10 } as const
 
-/** Who follows a profile, or whom it follows. Nothing is asked before the profile is known. */
+/** The followers of a profile, or the users that it follows. Nothing is fetched before the profile has loaded. */
 export function useFollowList({ profile, kind }: Options) {
   const id = profile?.id ?? ''
   const objectType = profile?.__typename === 'Publisher' ? 'PUBLISHER' : 'USER'
@@ -33,7 +33,7 @@ export function useFollowList({ profile, kind }: Options) {
     'FindAllUsersFollowedByUserID',
   )
   const list = kind === 'follower' ? followers : following
-  // A follow moves no list, so each visit asks again.
+  // Following somebody doesn't update the cached lists, so each visit refetches them.
   useRenewedVisit(list, id ? `${kind} ${id}` : null)
   useOnPageReturn(() => {
     if (id) list.renew()

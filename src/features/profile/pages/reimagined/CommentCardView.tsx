@@ -3,7 +3,7 @@ import { CommentRenderer } from '@/uikit'
 import { Avatar, BaseButton, Text, Thumbnail, useUikit, View } from '@/uikit2'
 import { describeCommented, NO_PICTURE } from '../lists/describeCommented'
 
-/** A comment together with what it was written on. */
+/** A comment with a link to the story that it belongs to. */
 export function CommentCardView({ data: { author, object, document } }: { data: Comment }) {
   const { toCDN } = useUikit()
   const { title, path, image } = describeCommented(object)

@@ -10,10 +10,13 @@ interface Props extends ComponentProps<typeof ProfileTabSelector> {
   offset: number
 }
 
-/** Where the floating selector begins to fade in. Above it, it must be left out: it would take taps. */
+/**
+ * The scroll offset at which the floating selector starts to fade in. Before, it must not be rendered, because it would
+ * take touches while it is invisible.
+ */
 export const fadeStart = (offset: number) => 0.98 * offset
 
-/** Takes over from the selector in the list, once that one scrolls under the header. */
+/** Replaces the selector in the list once that one has scrolled under the header. */
 export function FloatingTabSelector({ scroll, offset, ...props }: Props) {
   const top = useHeaderHeight()
   return (

@@ -32,7 +32,7 @@ function MenuList() {
   const { sectionsData, loading, hasFailed, refetch } = useComposeMenuSectionItem()
   const { trackEvent } = useTracking()
   const [reportRows] = useState(() => createRowReporter(trackEvent, entryOf))
-  const followScroll = useFadingHeader()
+  const setScrollOffset = useFadingHeader()
   useFocusEffect(
     useCallback(
       () => trackEvent({ name: EventTypes.PAGE_VIEW, page: PageTypes.MENU }),
@@ -42,7 +42,7 @@ function MenuList() {
   if (hasFailed) return <ServerDown loading={loading} onRetry={refetch} />
   return (
     <FeedListView
-      // Another reader's menu begins at its top.
+      // Remounts after a login or a logout, so that the menu starts at its top.
       key={sectionsData[0].type}
       data={sectionsData}
       loading={loading}
@@ -50,7 +50,7 @@ function MenuList() {
       Row={MenuRow}
       ListHeaderComponent={RoomForBanner}
       onViewableItemsChanged={reportRows}
-      onScroll={({ nativeEvent }) => followScroll(nativeEvent.contentOffset.y)}
+      onScroll={({ nativeEvent }) => setScrollOffset(nativeEvent.contentOffset.y)}
     />
   )
 }
@@ -58,7 +58,7 @@ function MenuList() {
 const entryOf = (item: MenuSectionItem) =>
   item.type === 'menu-section-item' ? item.value : undefined
 
-/** Lets the header's background change with the way the reader has gone. */
+/** Fades the background of the navigation header by the scroll offset. */
 function useFadingHeader() {
   const navigation = useNavigation()
   const offset = useSharedValue(-useHeaderHeight())

@@ -18,7 +18,7 @@ import { UserReactionCardView } from './UserReactionCardView'
 import { useComposeProfileDetail } from './useComposeProfileDetail'
 import { useProfileCoverHeader } from './useProfileCoverHeader'
 
-/** Takes the height of the own profile's header. */
+/** To be called with the measured height of the own profile's header. */
 const ReportHeightContext = createContext((_height: number) => {})
 
 export default function ProfileDetailPage() {

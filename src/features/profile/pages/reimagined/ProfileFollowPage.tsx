@@ -37,7 +37,7 @@ function FollowRow({ item }: FeedRowProps<FollowSectionItem>) {
           <View height={40} backgroundColorScheme="placeholder" />
         </View>
       ) : (
-        // A follow that waits for the login must stay with its user, not with the recycled row.
+        // With a `key`, because a follow that waits for a login must not pass to the next user in a recycled row.
         <ProfileFollowCardView key={item.value.id} data={item.value} />
       )
     default:

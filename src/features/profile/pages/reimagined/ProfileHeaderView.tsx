@@ -10,7 +10,7 @@ import { getProfileName, type Profile } from './useFetchProfileDataFromAuthorSlu
 
 interface Props {
   data: Profile
-  /** Only of the reader's own profile. */
+  /** Called only for the reader's own profile. */
   onLayout?: (event: LayoutChangeEvent) => void
 }
 

@@ -21,7 +21,7 @@ export function ProfileTabSelector({ currentActiveTab, onChange }: Props) {
   const navigation = useNavigation<PageProps<'Profile'>['navigation']>()
   const choose = (tab: ProfileTab) => {
     onChange?.()
-    // A link would push a second profile.
+    // A link would push a second profile page.
     navigation.setParams({ slug: tab || undefined })
   }
   return (

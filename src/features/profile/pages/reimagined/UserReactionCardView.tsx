@@ -11,7 +11,7 @@ interface Props {
   trackingData?: CardTrackingData
 }
 
-/** What the reader has reacted to, in the card of its kind. */
+/** The card for something that the reader has reacted to, by its type. */
 export function UserReactionCardView({ data: { object }, ...row }: Props) {
   switch (object?.__typename) {
     case 'Comment':

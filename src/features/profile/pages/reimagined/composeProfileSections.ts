@@ -14,7 +14,7 @@ import type { Profile, SectionType } from './useFetchProfileDataFromAuthorSlug'
 
 type OrSkeleton<Value> = Value | typeof PLACEHOLDER
 
-/** What stands in the place of a list's rows, or after them. */
+/** Rendered in place of a list's rows, or after them. */
 export type ListStateItem =
   | SectionItem<'empty-section-item', ArtworkStateViewProps>
   | SectionItem<'failed-section-item', null>
@@ -38,7 +38,7 @@ interface Sources {
   loading: boolean
   sectionType: SectionType
   isBlocked: boolean
-  /** The one that belongs to the section type. */
+  /** The list for `sectionType`. */
   list: FeedState & Pick<PagedList<EntryItem['value']>, 'edges' | 'hasFailed'>
 }
 

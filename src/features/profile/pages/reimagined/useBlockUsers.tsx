@@ -4,7 +4,7 @@ import { BLOCK_LIMIT, blockLimitReached, writeBlock } from '@/features/comments/
 import { useAlert } from '@/shell/alerts/second'
 import { ConfirmationDialog, useBottomSheetContext } from '@/uikit2'
 
-const questions = {
+const dialogTexts = {
   block: {
     title: 'Perhatian !',
     message:
@@ -16,9 +16,9 @@ const questions = {
   },
 }
 
-type Kind = keyof typeof questions
+type Kind = keyof typeof dialogTexts
 
-/** Blocks and unblocks one user, each after a question in the sheet, and tells how it went. */
+/** Blocks and unblocks a user, each after a confirmation in the bottom sheet, and shows a banner with the result. */
 export function useBlockUsers({ blockedUserID }: { blockedUserID: string }) {
   const { triggerAlert } = useAlert()
   const { bottomSheetRef } = useBottomSheetContext()
@@ -39,7 +39,7 @@ export function useBlockUsers({ blockedUserID }: { blockedUserID: string }) {
     if (!blockedUserID) return
     bottomSheetRef?.current?.present({
       Component: BlockUserConfirmationDialog,
-      props: { ...questions[kind], onClose: dismiss, onProceed: () => proceed(kind) },
+      props: { ...dialogTexts[kind], onClose: dismiss, onProceed: () => proceed(kind) },
       options: { mode: 'dynamic' },
     })
   }
@@ -59,21 +59,21 @@ interface DialogProps {
 }
 
 function BlockUserConfirmationDialog({ title, message, onClose, onProceed }: DialogProps) {
-  // The sheet keeps the props that it was presented with.
+  // A state of its own, because the sheet doesn't update the props that it was presented with.
   const [loading, setLoading] = useState(false)
-  const isShown = useRef(false)
+  const isMounted = useRef(false)
   useEffect(() => {
-    isShown.current = true
+    isMounted.current = true
     return () => {
-      isShown.current = false
+      isMounted.current = false
     }
   }, [])
   const proceed = () => {
     setLoading(true)
     void onProceed().finally(() => {
       setLoading(false)
-      // The reader may have closed it, and opened another sheet.
-      if (isShown.current) onClose()
+      // The reader may have closed this sheet and opened another one.
+      if (isMounted.current) onClose()
     })
   }
   return (

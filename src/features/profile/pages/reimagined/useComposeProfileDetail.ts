@@ -19,9 +19,9 @@ export function useComposeProfileDetail() {
   const id = profileData?.id ?? ''
   const isBlocked = sectionType === 'user' && Boolean(currentUser?.blockedUserIDs?.includes(id))
   const isWaiting = sectionType === 'user' && !isReaderKnown
-  const mayAsk = Boolean(id) && !isBlocked && !isWaiting
+  const canFetch = Boolean(id) && !isBlocked && !isWaiting
   const onlyFor = (...types: (typeof sectionType)[]) => ({
-    skip: !mayAsk || !types.includes(sectionType),
+    skip: !canFetch || !types.includes(sectionType),
     notifyOnNetworkStatusChange: true,
   })
 
@@ -54,14 +54,15 @@ export function useComposeProfileDetail() {
     'self-comment': comments,
     'self-reaction': reactions,
   }[sectionType]
-  // Publishers and readers go on writing, commenting and reacting.
-  useRenewedVisit(list, mayAsk ? `${sectionType} ${id}` : null)
+  // Each visit refetches the list, because it may have new entries by then.
+  useRenewedVisit(list, canFetch ? `${sectionType} ${id}` : null)
   useOnPageReturn(() => {
-    if (mayAsk && ownTabs[sectionType] !== undefined) list.renew()
+    if (canFetch && ownTabs[sectionType] !== undefined) list.renew()
   })
 
   return {
-    // While the list is asked for, its end must not be told: it would be told only once, and unheard.
+    // Also true while the list is loading. Otherwise FlashList would call `onEndReached` during the request, which
+    // would be ignored, and not call it again.
     loading: loading || list.loading,
     sectionType,
     hasFailed: lookup.hasFailed,
@@ -73,12 +74,12 @@ export function useComposeProfileDetail() {
       list: isWaiting ? { ...list, loading: true } : list,
     }),
     fetchMore() {
-      if (mayAsk) list.fetchMore()
+      if (canFetch) list.fetchMore()
     },
     refetch() {
       if (loading) return
       const { refetchCurrentUser, refetchProfile } = lookup
-      refetchSources({ refetch: refetchCurrentUser }, { refetch: refetchProfile }, mayAsk && list)
+      refetchSources({ refetch: refetchCurrentUser }, { refetch: refetchProfile }, canFetch && list)
     },
   }
 }

@@ -8,7 +8,7 @@ export type Profile = User | Publisher
 
 export type SectionType = 'self-content' | 'self-comment' | 'self-reaction' | 'publisher' | 'user'
 
-/** The profile that the route names, and how it stands to the reader. */
+/** The profile of the route's `author`, and whether it is the reader's own. */
 export function useFetchProfileDataFromAuthorSlug() {
   const { author, slug } = useRouteParams<'Profile'>()
   const lookup = useFindProfileBySlugQuery({
@@ -25,9 +25,12 @@ export function useFetchProfileDataFromAuthorSlug() {
     profileData,
     currentUser,
     loading: lookup.loading || reader.loading,
-    /** Until then every profile reads as a stranger's, and nobody as blocked. */
+    /**
+     * False until the current user has loaded. Until then the own profile looks like another user's, and no user is
+     * blocked.
+     */
     isReaderKnown: Boolean(currentUser) || !reader.loading,
-    /** The lookup failed, so the profile may well exist. */
+    /** The query failed, so the profile may well exist. */
     hasFailed: Boolean(lookup.error) && !isUnknown,
     sectionType: getSectionType(profileData, currentUser, slug),
     refetchCurrentUser: () => reader.refetch(),

@@ -12,7 +12,10 @@ const input = calculateHeaderTransitionFromCoverImage({
   transition: { startPosition: 70, endPosition: 80 },
 })
 
-/** Lays the navigation header over the cover. The page keeps the result at its scroll offset. */
+/**
+ * Makes the navigation header transparent over the cover. The page must update the returned value with its scroll
+ * offset.
+ */
 export function useProfileCoverHeader(hasCover: boolean) {
   const navigation = useNavigation()
   const scroll = useSharedValue(0)

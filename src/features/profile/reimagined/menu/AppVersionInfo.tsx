@@ -4,7 +4,7 @@ import { useUpdateLabel } from '@/shell/updates/AppVersionInfo'
 import { CodepushDownloadIndicator } from '@/shell/updates/CodepushDownloadIndicator'
 import { Text, View } from '@/uikit2'
 
-/** The end of the menu: which version of the app this is. */
+/** The version of the app, at the end of the menu. */
 export function AppVersionInfo() {
   const label = useUpdateLabel()
   return (

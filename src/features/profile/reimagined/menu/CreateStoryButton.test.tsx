@@ -13,8 +13,8 @@ const triggerAlert = jest.fn()
 const present = jest.fn()
 beforeEach(() => jest.clearAllMocks())
 
-async function tapTwice(answer: object | Error, questions = 1) {
-  const { client, sent } = answeringClient({ ObtainCurrentUserDraftLimitationInfo: answer })
+async function tapTwice(response: object | Error, requests = 1) {
+  const { client, sent } = answeringClient({ ObtainCurrentUserDraftLimitationInfo: response })
   const sheet = { present, dismiss: jest.fn(), collapse() {}, expand() {} }
   render(
     <ApolloProvider client={client}>
@@ -32,14 +32,14 @@ async function tapTwice(answer: object | Error, questions = 1) {
   fireEvent.press(button)
   await act(async () => {})
   await waitFor(() => expect(button).toBeEnabled())
-  expect(sent).toHaveLength(questions)
+  expect(sent).toHaveLength(requests)
 }
 
 const info = (status: string | null) => ({
   ObtainCurrentUserDraftLimitationInfo: { status, draftLimitSize: 20 },
 })
 
-test('a writer with room for more comes to the editor', async () => {
+test('below the draft limit the button opens the editor', async () => {
   await tapTwice(info('NORMAL'))
   expect(navigate.mock.calls).toEqual([['StoryEditor']])
   expect(present).not.toHaveBeenCalled()
@@ -48,7 +48,7 @@ test('a writer with room for more comes to the editor', async () => {
 test.each([
   ['WARNING', /hampir mencapai maksimal yaitu 20$/, ['StoryEditor']],
   ['FULL', /sudah mencapai maksimal yaitu 20, silahkan hapus/, undefined],
-])('with the quota at %s a dialog comes first', async (status, text, afterCancel) => {
+])('with the draft limit at %s a dialog opens first', async (status, text, afterCancel) => {
   await tapTwice(info(status))
   expect(navigate).not.toHaveBeenCalled()
   const [{ Component, props }] = present.mock.calls[0]
@@ -62,17 +62,17 @@ test.each([
 
 test.each([
   ['a lost connection', new Error('down')],
-  ['no answer', { ObtainCurrentUserDraftLimitationInfo: null }],
+  ['an empty response', { ObtainCurrentUserDraftLimitationInfo: null }],
   ['an unknown status', info('LATER')],
-])('%s is told and keeps the writer here', async (_what, answer) => {
-  await tapTwice(answer)
+])('%s shows an error and opens no editor', async (_what, response) => {
+  await tapTwice(response)
   expect(triggerAlert).toHaveBeenCalledWith(
     expect.objectContaining({ message: 'Failed to create draft', variant: 'danger' }),
   )
   expect(navigate).not.toHaveBeenCalled()
 })
 
-test('without a connection nothing is left waiting that would open the editor later', async () => {
+test('without a connection no request is parked, which would open the editor later', async () => {
   ConnectionIndicatorHelper.setConnectionStatus(false)
   await tapTwice(info('NORMAL'), 0)
   ConnectionIndicatorHelper.setConnectionStatus(true)

@@ -21,19 +21,20 @@ export function CreateStoryButton() {
   const { triggerAlert } = useAlert()
   const { bottomSheetRef } = useBottomSheetContext()
   const navigation = useNavigation<NavigationProp<Screens>>()
-  const [askLimit] = useLazyObtainCurrentUserDraftLimitationInfoQuery({
+  const [fetchLimit] = useLazyObtainCurrentUserDraftLimitationInfoQuery({
     fetchPolicy: 'network-only',
   })
-  // The query's own state comes a moment late, when a double tap has asked twice.
-  const [isAsking, setIsAsking] = useState(false)
+  // The query's own `loading` changes too late to prevent a second request after a double tap.
+  const [isFetching, setIsFetching] = useState(false)
 
   async function createStory() {
     trackEvent({ name: EventTypes.CLICK_CREATE_STORY, context: { menu_name: 'buat tulisan' } })
-    setIsAsking(true)
-    // Without a connection the answer would come when that is back, and open the editor by itself.
-    const data = ConnectionIndicatorHelper.isConnected ? (await askLimit()).data : undefined
-    setIsAsking(false)
-    // The writer may have turned to something else meanwhile.
+    setIsFetching(true)
+    // Without a connection the query would be parked, and its response would open the editor once the connection is
+    // back.
+    const data = ConnectionIndicatorHelper.isConnected ? (await fetchLimit()).data : undefined
+    setIsFetching(false)
+    // The writer may have opened another page in the meantime.
     if (!navigation.isFocused()) return
     const { status, draftLimitSize } = data?.ObtainCurrentUserDraftLimitationInfo ?? {}
     const onCreateDraft = () => navigation.navigate('StoryEditor')
@@ -71,7 +72,7 @@ export function CreateStoryButton() {
       <Button
         block
         leftIcon={{ name: 'edit-line' }}
-        disabled={isAsking}
+        disabled={isFetching}
         qaTag="create-story"
         onClick={() => void createStory()}
       >

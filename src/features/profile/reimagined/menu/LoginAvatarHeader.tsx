@@ -7,7 +7,7 @@ import { getProfileMeterColor } from './getProfileMeterColor'
 
 const COMPLETE_ENOUGH = 80
 
-/** Who is signed in, and how much of the profile is still missing. */
+/** The current user, with a progress bar while their profile is incomplete. */
 export function LoginAvatarHeader({ currentUser }: { currentUser: CurrentUser }) {
   const { trackEvent } = useTracking()
   const { id, name, email, isVerified, profilePictureMedia, profileMeter } = currentUser

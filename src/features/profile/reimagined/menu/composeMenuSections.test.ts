@@ -51,7 +51,7 @@ test.each([
     `${own}Riwayat Baca | Mode Gelap | - | ${sections} | Keluar | (version)`,
   ],
   [
-    'a colleague',
+    'a member of the staff',
     { currentUser: user(staff) },
     `${own}Riwayat Baca | Developer Info | Mode Gelap | - | ${sections} | Keluar | (version)`,
   ],
@@ -87,7 +87,7 @@ test.each([
   expect(entryOf(compose({ currentUser }), 'Pengaturan dan Privasi')?.redDot).toBe(redDot)
 })
 
-test('rows from the server tell which one was tapped', () => {
+test('the events of topics and channels have their ids', () => {
   const rows = compose({ galleryTopicID: '77' })
   const contextOf = (name: string) => entryOf(rows, name)?.tracker?.context
   expect(contextOf('Pemilu')).toEqual({ additional_info: 'pemilu', object_position: 2 })

@@ -14,7 +14,7 @@ import {
 
 interface Sources {
   currentUser?: CurrentUser | null
-  /** There is a session, and no word yet on whose it is. */
+  /** The reader is logged in, but their record hasn't loaded yet. */
   isReaderUnknown?: boolean
   premiumTopics: Pick<PremiumTopic, 'id' | 'name' | 'slug'>[]
   channels: Pick<Channel, 'id' | 'name' | 'slug'>[]

@@ -8,7 +8,7 @@ interface Props {
 
 const title = 'Perhatian !'
 
-/** There is room for a few more contents. */
+/** Shown when the draft limit is almost reached. */
 export const DraftLimitWarningConfirmationDialog = ({
   maximumDraftLimit,
   onClose,
@@ -27,7 +27,7 @@ export const DraftLimitWarningConfirmationDialog = ({
   </ConfirmationDialog>
 )
 
-/** Some contents must go before another can be begun. */
+/** Shown when the draft limit is reached: the writer has to delete something first. */
 export const DraftLimitFullConfirmationDialog = ({
   maximumDraftLimit,
   onClose,

@@ -3,16 +3,16 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { answeringClient } from '@/testing/answeringClient'
 import { useComposeMenuSectionItem } from './useComposeMenuSectionItem'
 
-test('a refresh that fails leaves the reader signed in', async () => {
+test('a failed refetch keeps the rows, including those of the logged-in reader', async () => {
   let isDown = false
-  const answer = (data: object) => () => (isDown ? new Error('down') : data)
+  const respond = (data: object) => () => (isDown ? new Error('down') : data)
   const { client, sent } = answeringClient({
-    findCurrentUser: answer({ FindCurrentUser: { id: '1', name: 'Sari' } }),
-    findTopicBySlug: answer({ FindTopicBySlug: { id: '77' } }),
-    findAllPinnedPremiumTopics: answer({
+    findCurrentUser: respond({ FindCurrentUser: { id: '1', name: 'Sari' } }),
+    findTopicBySlug: respond({ FindTopicBySlug: { id: '77' } }),
+    findAllPinnedPremiumTopics: respond({
       FindAllPinnedPremiumTopics: [{ id: '5', name: 'Piala' }],
     }),
-    findAllChannels: answer({ FindAllChannels: [{ id: '6', name: 'Bola' }] }),
+    findAllChannels: respond({ FindAllChannels: [{ id: '6', name: 'Bola' }] }),
   })
   const { result } = renderHook(useComposeMenuSectionItem, {
     wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider>,

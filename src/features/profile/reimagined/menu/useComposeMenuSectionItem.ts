@@ -9,7 +9,7 @@ import { useFindAllPinnedPremiumTopicsQuery } from '@/features/premium/operation
 import { useLogout } from '../../menu/useLogout'
 import { composeMenuSections } from './composeMenuSections'
 
-/** The menu's rows, which follow the session and what the newsroom has pinned. */
+/** The rows of the menu, which depend on the session and on the pinned topics. */
 export function useComposeMenuSectionItem() {
   const [isAboutVisible, setIsAboutVisible] = useState(false)
   const user = useFindCurrentUserQuery({

@@ -6,7 +6,7 @@ import { Icon, LabelLink, ListItem, Text, View } from '@/uikit'
 
 export const ABOUT_TITLE = 'Tentang lorvanta'
 
-/** In the order of the entries, whose names are the defaults. */
+/** In the order of `composeAboutEntries`, whose names are the default texts. */
 const titleKeys = [
   'common:life-at-lorvanta',
   'common:help',

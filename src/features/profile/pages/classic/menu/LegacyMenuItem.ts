@@ -4,6 +4,6 @@ import type { MenuEntry } from '@/features/profile/menu/menuEntries'
 /** One row of the classic menu. */
 export interface LegacyMenuItem extends MenuEntry<string> {
   showSeparator?: boolean
-  /** Drawn in place of a plain row. */
+  /** Rendered in place of a plain row. */
   element?: ReactElement
 }

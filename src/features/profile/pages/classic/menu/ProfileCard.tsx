@@ -7,7 +7,7 @@ import { Avatar, AvatarHeader, Badge, Icon, LabelLink, Separator, Text, View } f
 
 const EDIT_PATH = '/profile/edit'
 
-/** The reader at the top of the classic menu. */
+/** The current user, at the top of the classic menu. */
 export function ProfileCard({ user }: { user: CurrentUser }) {
   const { trackEvent } = useTracking({
     context: { profile_id: user.id, profile_type: ProfileTypes.USER },

@@ -29,7 +29,7 @@ export function useGetProfileMenuItems(): {
   })
   const user = data?.FindCurrentUser
   if (!data && getString('access_token')) {
-    // A member whose record isn't there yet is no guest.
+    // The reader is logged in, but their record hasn't loaded yet. Don't show them the login.
     const element = (
       <View padding={20} flexAlignItems="center">
         {error ? (
@@ -54,7 +54,7 @@ const login: LegacyMenuItem = {
   tracker: { clickEventName: EventTypes.CLICK_LOGIN },
 }
 
-/** Every label but none counts as new in this menu's events. */
+/** The events of this menu send "new" for any label. */
 const developerInfo: LegacyMenuItem = {
   ...commonEntries.developerInfo,
   tracker: { context: { menu_label: MenuLabel.NEW } },
