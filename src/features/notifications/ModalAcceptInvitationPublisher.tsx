@@ -4,7 +4,7 @@ import { ModalCard, Text } from '@/uikit'
 import { mapPublisherMembershipStatus } from './mapPublisherMembershipStatus'
 
 interface Props {
-  /** The publisher's name, and the level that the reader is invited to. */
+  /** The publisher's name, and the role that the reader is invited to. */
   invitationData: { publisher?: string | null; type?: string | null }
   onClose: () => void
   onConfirm: () => void

@@ -26,7 +26,7 @@ interface Props {
 
 const useUnreadCounts = plainHook(FindCurrentUserUnreadNotificationCountV2Query)
 
-/** Asks for the unread counts whenever it mounts, and keeps the number on the app's icon. */
+/** Fetches the unread counts on mount, and shows their total on the app's icon. */
 export function NotificationHandler({ children }: Props) {
   const user = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true }).data?.FindCurrentUser
   const { data, client } = useUnreadCounts({
@@ -40,7 +40,7 @@ export function NotificationHandler({ children }: Props) {
 
   const markRead: MarkRead = (section, filters, isChangeTab, callback) => {
     if (!user) return
-    // The tap that caused it is drawn first.
+    // In the next frame, so that the result of the tap is rendered first.
     requestAnimationFrame(() =>
       markSectionRead(client, { section, filters, isChangeTab, callback }, 'ignore'),
     )

@@ -13,7 +13,7 @@ const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('a burst of taps is saved once, and a failed save returns to what was saved', async () => {
+test('quick taps are saved with one request, and a failed save restores the last saved state', async () => {
   const save = jest.fn().mockResolvedValueOnce({}).mockRejectedValueOnce(new Error('down'))
   render(<NotificationPreferencesSelector data={data} setUserNotificationPreferences={save} />)
   move('News', false)

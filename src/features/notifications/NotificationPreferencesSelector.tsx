@@ -17,45 +17,45 @@ interface Props {
     item: { id: string; name: string; enabled: boolean }
     value: boolean
   }) => void
-  /** With it the list saves itself. When it rejects, the switches return to what was saved last. */
+  /** Saves each change. If it rejects, the switches return to the last saved state. */
   setUserNotificationPreferences?: (options: {
     variables: SetCurrentUserNotificationPreferencesVariables
   }) => unknown
   tracking?: Tracking
 }
 
-/** The switches that the reader has moved, by id. */
+/** The switches that the reader has changed, by id. */
 type Choices = Record<string, boolean>
 
-/** A burst of taps leaves as one request, even when the page has closed by then. */
+/** In ms. Quick taps are saved with one request, even if the page has unmounted by then. */
 const SAVE_DELAY = 500
 
 /** A list of switches, for the choice of channels and for the settings of notifications. */
 export function NotificationPreferencesSelector(props: Props) {
   const { data, onChange, setUserNotificationPreferences: save, tracking } = props
   const [choices, setChoices] = useState<Choices>({})
-  const saving = useRef({ saved: choices, wanted: choices, timer: 0 as TimerId })
+  const saving = useRef({ saved: choices, latest: choices, timer: 0 as TimerId })
 
-  const send = async (wanted: Choices) => {
+  const send = async (latest: Choices) => {
     const notificationPreferencesInput = data.map(({ id, isActive }) => ({
       id,
-      isActive: wanted[id] ?? Boolean(isActive),
+      isActive: latest[id] ?? Boolean(isActive),
     }))
     try {
       await save?.({ variables: { notificationPreferencesInput } })
-      saving.current.saved = wanted
+      saving.current.saved = latest
     } catch {
-      // A later tap has a request of its own, which carries this one's choices too.
-      if (saving.current.wanted !== wanted) return
-      saving.current.wanted = saving.current.saved
+      // A later tap sends a request of its own, which includes these choices.
+      if (saving.current.latest !== latest) return
+      saving.current.latest = saving.current.saved
       setChoices(saving.current.saved)
     }
   }
 
   const toggle = ({ id, name }: NotificationPreference, index: number, value: boolean) => {
-    const wanted = { ...saving.current.wanted, [id]: value }
-    saving.current.wanted = wanted
-    setChoices(wanted)
+    const latest = { ...saving.current.latest, [id]: value }
+    saving.current.latest = latest
+    setChoices(latest)
     tracking?.trackEvent({
       name: value ? EventTypes.CLICK_ADD_NOTIFICATION : EventTypes.CLICK_REMOVE_NOTIFICATION,
       card: CardTypes.REGULAR_LIST,
@@ -67,7 +67,7 @@ export function NotificationPreferencesSelector(props: Props) {
     })
     if (save) {
       clearTimeout(saving.current.timer)
-      saving.current.timer = setTimeout(() => send(wanted), SAVE_DELAY)
+      saving.current.timer = setTimeout(() => send(latest), SAVE_DELAY)
     }
     onChange?.({ item: { id, name: name ?? '', enabled: value }, value })
   }
@@ -77,7 +77,7 @@ export function NotificationPreferencesSelector(props: Props) {
     return (
       <View key={entry.id}>
         <View flexDirection="row" flexAlignItems="center" paddingX={20}>
-          {/* A larger place to tap. Screen readers need only the switch. */}
+          {/* Makes the whole row pressable. Screen readers need only the switch. */}
           <Pressable
             accessible={false}
             tabIndex={-1}

@@ -1,7 +1,7 @@
 import { PublisherUserLevel } from '@/core/data/schemaTypes'
 import type { Translate } from '@/shell/texts'
 
-/** What a member of a publisher is called inside a sentence. */
+/** The name of a member's role, as it is written inside a sentence. */
 export function mapPublisherMembershipStatus(level: string | null | undefined, t: Translate) {
   if (level === PublisherUserLevel.OWNER) return t('common:owner', 'pemilik').toLowerCase()
   if (level === PublisherUserLevel.WRITER) return t('common:writer', 'penulis').toLowerCase()

@@ -13,11 +13,14 @@ interface Mark {
   section: Section
   filters: NotificationFilter
   isChangeTab?: boolean
-  /** Runs after each change of the cache. */
+  /** Called after each update of the cache. */
   callback?: () => void
 }
 
-/** Shows at once. The reader didn't ask for it, so a failure only brings the counts back. */
+/**
+ * The counts change optimistically. After a failure they only return, without an error, because the reader didn't press
+ * anything to save.
+ */
 export function markSectionRead(client: ApolloClient, mark: Mark, errorPolicy?: ErrorPolicy) {
   client
     .mutate({
@@ -55,7 +58,7 @@ export function notificationUpdater({ cache, ...mark }: Mark & { cache: ApolloCa
   callback?.()
 }
 
-/** Whoever changes tabs has seen both of them. */
+/** A change of the tab marks both sections as read. */
 export function getOptimisticData(
   counts: Pick<UnreadNotifications, 'story' | 'activity'>,
   section: Section,

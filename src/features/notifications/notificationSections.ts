@@ -38,7 +38,7 @@ const filters: Record<Section, NotificationFilter> = {
 
 export const getNotificationFilter = (section: Section) => filters[section]
 
-/** The cache finds the feed by exactly these, the order of the filter's types included. */
+/** The feed is cached under exactly these variables, including the order of `filter.types`. */
 export const firstPageOf = (section: Section, filter = filters[section]): Variables => ({
   size,
   cursor: '1',

@@ -4,10 +4,10 @@ import { device } from '@/platform/device'
 import { push } from '@/platform/push'
 import { useAppState } from '@/shell/useAppState'
 
-/** By then the app has left the front, if the reader was led to the settings. */
+/** If `requestPermission` has opened the settings, the app is in the background after this time. */
 const LEAVING_MS = 250
 
-/** Asks whether notifications may be shown, and tells `onFinish` once for every question. */
+/** Requests the permission for notifications, and calls `onFinish` once for each request. */
 export function usePushNotificationPermissions({
   onFinish,
 }: {
@@ -28,7 +28,7 @@ export function usePushNotificationPermissions({
     async checkPushNotificationsPermission() {
       const isGranted = await push.requestPermission(true)
       if (isGranted || device.systemName !== 'ios') return onFinish(isGranted)
-      // iOS says no at once, also when it goes on to open the settings.
+      // iOS resolves to false at once, even if it then opens the settings.
       await new Promise(resolve => setTimeout(resolve, LEAVING_MS))
       if (appState.current() === 'active') onFinish(false)
       else isInSettings.current = true

@@ -35,7 +35,7 @@ export default function NotificationPage() {
     trackEvent({ parent_page: PageTypes.NOTIFICATIONS, context })
   }, [isFocused, shown, trackEvent])
 
-  // As a clean-up it also runs for a page that is closed without losing the focus first.
+  // In the cleanup of an effect, which also runs when the page unmounts without a blur before.
   const leave = useEffectEvent(() => markSectionRead(client, { section: shown, filters }))
   useEffect(() => (isFocused ? () => leave() : undefined), [isFocused])
 
@@ -62,7 +62,7 @@ export default function NotificationPage() {
           )}
         </NotificationHandler>
         <View flex={1}>
-          {/* Each tab starts at its top, with nothing of the other's rows or requests. */}
+          {/* Remounts for another tab, which starts at its top with rows and requests of its own. */}
           <NotificationFeedView key={shown} tab={shown} isFocused={isFocused} />
         </View>
       </View>

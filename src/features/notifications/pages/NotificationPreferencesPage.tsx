@@ -30,7 +30,7 @@ export default function NotificationPreferencesPage() {
         variant: 'danger',
         position: 'sticky',
       })
-      // The switches move back.
+      // `NotificationPreferencesSelector` resets its switches.
       throw failure
     })
 

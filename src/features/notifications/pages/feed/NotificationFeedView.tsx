@@ -46,7 +46,8 @@ export function NotificationFeedView({ tab, isFocused }: { tab: Section; isFocus
 
   if (feed.hasFailed) return <ServerDown loading={feed.loading} onRetry={refetch} />
   if (isEmpty && !feed.loading) return <NoNotification onRetry={refetch} />
-  // As rows of the list they would be what is seen, and the rows after them would never be counted.
+  // Not as rows of the list: the placeholders would count as viewed, and the notifications after them would send no
+  // impression.
   if (isEmpty) return <ScrollView showsVerticalScrollIndicator={false}>{placeholders}</ScrollView>
   return (
     <FeedListView

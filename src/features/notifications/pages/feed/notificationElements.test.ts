@@ -9,7 +9,7 @@ const about = (actionType: string) =>
     object: { __typename: 'Comment' },
   }) as never
 
-test('a notification of a kind without words gets no row', () => {
+test('a notification without a caption has no row', () => {
   const notifications: Notification[] = ['TOP_COMMENT', 'LIKE'].map(about)
   const keys = notificationElements(notifications, 'ACTIVITY').map(({ key }) => key)
   expect(keys).toEqual(['LIKE'])

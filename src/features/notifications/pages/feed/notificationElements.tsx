@@ -44,7 +44,7 @@ export const notificationElements = (notifications: readonly Notification[], sec
     }
     const isStorySection = section === 'STORY' && contentKinds.includes(object.__typename)
     if (!isStorySection && !activityKinds.includes(object.__typename)) return []
-    // Of a kind that the app has no words for, only a date would show.
+    // Without a caption the row would only show a date.
     if (!generateNotificationCaption(notification)) return []
     return (
       <NotificationItem

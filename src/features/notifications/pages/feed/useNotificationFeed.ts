@@ -6,9 +6,11 @@ import FindCurrentUserNotificationFeedQuery from '../../operations/FindCurrentUs
 
 const useFeed = plainHook(FindCurrentUserNotificationFeedQuery)
 
-/** The pages of one section, joined in the cache, where marking it read finds them all. */
+/**
+ * The notifications of one section. Its pages are merged in the cache, so that `notificationUpdater` marks all as read.
+ */
 export function useNotificationFeed(section: Section) {
-  // One notification whose object can't be read doesn't take the others with it.
+  // If the object of one notification can't be resolved, the others are still returned.
   const errorPolicy = 'all'
   const feed = useFeed({
     variables: firstPageOf(section),
@@ -17,8 +19,10 @@ export function useNotificationFeed(section: Section) {
     errorPolicy,
     notifyOnNetworkStatusChange: true,
   })
-  // With that policy a failed refresh drops the data.
-  const data = [feed.data, feed.previousData].find(held => held?.FindCurrentUserNotificationFeed)
+  // With that policy `data` is empty after a failed refetch.
+  const data = [feed.data, feed.previousData].find(
+    result => result?.FindCurrentUserNotificationFeed,
+  )
   const fetchMore: typeof feed.fetchMore = options => feed.fetchMore({ ...options, errorPolicy })
   return usePagedList({ ...feed, data, fetchMore }, 'FindCurrentUserNotificationFeed', {
     getNextVariables: ({ cursorType }) => ({ cursorType: cursorType ?? 'PAGE' }),

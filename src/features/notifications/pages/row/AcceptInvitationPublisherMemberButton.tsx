@@ -26,12 +26,12 @@ interface Props {
 const useValidity = lazyHook(IsPublisherUserInvitationValidByIDQuery)
 const useConfirm = mutationHook(ConfirmPublisherUserByInvitationIDMutation)
 
-/** Holds the state of one invitation: in a list that recycles it needs a `key`. */
+/** Has state for one invitation, so it needs a `key` in a recycling list. */
 export function AcceptInvitationPublisherMemberButton(props: Props) {
   const { notification, invitation, tracking } = props
   const { id, level, publisherObject: publisher } = invitation
   const { triggerAlert } = useAlert()
-  const [isAsking, setAsking] = useState(false)
+  const [isConfirming, setIsConfirming] = useState(false)
   const [isInvalid, setInvalid] = useState(false)
   const [checkValidity, validity] = useValidity({ fetchPolicy: 'no-cache', errorPolicy: 'all' })
   const [confirm, { client }] = useConfirm()
@@ -41,11 +41,11 @@ export function AcceptInvitationPublisherMemberButton(props: Props) {
     fragment: publisherUserInvitationFragment,
     fragmentName: 'PublisherUserInvitation',
   }
-  // The row around the button keeps the record that it was drawn with.
+  // Read from the cache, because the memoized row doesn't re-render when the invitation changes.
   const cached = useFragment<PublisherUserInvitation>({ ...record, from: invitation })
   const isPending = (cached.data.statusJoin ?? invitation.statusJoin)?.toUpperCase() !== 'CONFIRMED'
 
-  const tellFailure = () =>
+  const showFailure = () =>
     triggerAlert({
       message: t(
         'notification:error-invitation',
@@ -56,10 +56,10 @@ export function AcceptInvitationPublisherMemberButton(props: Props) {
     })
 
   async function check() {
-    if (isAsking || validity.loading) return
+    if (isConfirming || validity.loading) return
     const { data, error } = await checkValidity({ variables: { id } })
     if (data?.IsPublisherUserInvitationValidByID) {
-      setAsking(true)
+      setIsConfirming(true)
       tracking.trackEvent({
         name: EventTypes.CLICK_INVITATION,
         context: {
@@ -72,14 +72,14 @@ export function AcceptInvitationPublisherMemberButton(props: Props) {
         },
       })
     } else if (error?.name !== 'AbortError') {
-      tellFailure()
-      // It may have been accepted already, on another device or by a try whose answer was lost.
+      showFailure()
+      // The invitation may have been accepted already, on another device or by a request whose response was lost.
       setInvalid(!error || error.message.includes('not found'))
     }
   }
 
   function onConfirmed() {
-    setAsking(false)
+    setIsConfirming(false)
     triggerAlert({
       message: t('notification:user-success-joined-to-the-publisher', {
         defaultValue: 'Anda berhasil terdaftar sebagai {{type}}',
@@ -101,23 +101,23 @@ export function AcceptInvitationPublisherMemberButton(props: Props) {
   }
 
   function onFailure({ graphQLErrors }: DataError) {
-    tellFailure()
-    const refusal = graphQLErrors?.[0]?.extensions?.message
-    // Without a word from the server the question stays for another try.
-    if (typeof refusal !== 'string') return
-    setAsking(false)
-    setInvalid(!refusal.includes('not found'))
+    showFailure()
+    const message = graphQLErrors?.[0]?.extensions?.message
+    // Without a message from the server the dialog stays open for another attempt.
+    if (typeof message !== 'string') return
+    setIsConfirming(false)
+    setInvalid(!message.includes('not found'))
   }
 
   const send = async () => {
     const { data } = await confirm({ variables: { invitationID: id } })
     if (!data?.ConfirmPublisherUserByInvitationID) throw new AccountRefusal(200)
   }
-  const isSpent = async () => {
+  const isUsed = async () => {
     const { data, error } = await checkValidity({ variables: { id } })
     return data?.IsPublisherUserInvitationValidByID === false || isNotFound(error)
   }
-  const accept = () => sendOnce(send, isSpent).then(onConfirmed, onFailure)
+  const accept = () => sendOnce(send, isUsed).then(onConfirmed, onFailure)
 
   const label = isPending ? t('common:accept', 'Terima') : t('common:accepted', 'Diterima')
   return (
@@ -133,11 +133,11 @@ export function AcceptInvitationPublisherMemberButton(props: Props) {
           {isSending ? t('common:loading-2', 'Loading') : label}
         </Text>
       </Button>
-      {isAsking && (
+      {isConfirming && (
         <ModalAcceptInvitationPublisher
           invitationData={{ publisher: publisher?.name, type: level }}
           loading={isSending}
-          onClose={() => setAsking(false)}
+          onClose={() => setIsConfirming(false)}
           onConfirm={accept}
         />
       )}

@@ -28,13 +28,13 @@ interface Props {
   notification: Notification
   index: number
   trackingData: { tab: string; cardIndex: number }
-  /** Not seen before. */
+  /** The reader hasn't seen the notification before. */
   highlighted?: boolean
-  /** The row offers a content, where others tell what somebody did. */
+  /** The row presents a story or a video. Others say what somebody did. */
   isStorySection?: boolean
 }
 
-/** Draws again only for another notification, so what was new stays marked while it is shown. */
+/** Re-renders only for another notification, so that a new one stays highlighted after it was marked as read. */
 export const NotificationItem = memo(
   Row,
   (before, after) =>

@@ -19,7 +19,7 @@ interface Props {
   ) => ReactNode
 }
 
-/** Declares what the events of one row carry, and sends its impression. */
+/** The tracking context of one row. Also sends its impression. */
 export default function NotificationTracking(props: Props) {
   const { notification, objectIndex, cardIndex, tab, children } = props
   const isStory = notification.object?.__typename === 'Story'

@@ -4,7 +4,7 @@ import { defaultNotificationPicture, generateAuthorImage } from './generators/ge
 import { generateProfileData } from './generators/generateProfileData'
 import { isAction, isInvitation, isReport, runningNewsOf, subjectOf } from './subject'
 
-/** Where no person stands behind the picture, it leads to the row's own `path`. */
+/** The path that the avatar opens. It is the row's own `path` if the avatar doesn't show a person. */
 export function getAvatarTarget(notification: Notification, isStorySection: boolean, path: string) {
   const isImpersonal =
     isReport(notification) ||

@@ -18,21 +18,21 @@ const objectTypes: Record<Subject['__typename'], Notification['objectType']> = {
   VideoStory: 'VIDEO_STORY',
 }
 
-/** What the notification is about, if that is of one of these kinds and its `objectType` agrees. */
+/** The notification's object, if it has one of these types and `objectType` matches. */
 export function subjectOf<Kind extends Subject['__typename']>(
   { object, objectType }: Notification,
   ...kinds: Kind[]
 ) {
-  const isMeant = kinds.some(
+  const isMatch = kinds.some(
     kind => object?.__typename === kind && objectTypes[kind] === objectType,
   )
-  return isMeant ? (object as SubjectOf<Kind>) : undefined
+  return isMatch ? (object as SubjectOf<Kind>) : undefined
 }
 
 export const isAction = ({ actionType }: Notification, ...actions: Notification['actionType'][]) =>
   actions.includes(actionType)
 
-/** Stories, videos and comments can be liked, answered and reported. */
+/** Stories, videos and comments can be liked, commented on and reported. */
 export const isAboutPost = ({ objectType }: Notification) =>
   objectType === 'STORY' || objectType === 'VIDEO_STORY' || objectType === 'COMMENT'
 

@@ -6,7 +6,7 @@ import { Button } from '@/uikit'
 import { AcceptInvitationPublisherMemberButton } from '../AcceptInvitationPublisherMemberButton'
 import { subjectOf } from '../subject'
 
-/** The button at the row's end. The keys keep its state from passing on when the row is recycled. */
+/** The button at the end of the row. Its `key` resets its state when the row is recycled. */
 export function generateNotificationAction(
   notification: Notification,
   onFollowPress: (wasFollowing: boolean) => void,
@@ -24,7 +24,7 @@ export function generateNotificationAction(
             disabled={loading}
             onClick={() => {
               onFollowPress(isFollowing)
-              // The handler tells the reader of a failure.
+              // `FollowHandler` shows the error.
               toggleFollow().catch(() => {})
             }}
           >

@@ -14,9 +14,9 @@ import {
   Medium,
 } from './captionPieces'
 
-/** What somebody did, by action and object type: the text's key and its default. */
+/** What somebody did, by `actionType` and `objectType`: the key of the text and its default. */
 // biome-ignore format: a table
-const deeds: Record<string, [string, string] | undefined> = {
+const actionTexts: Record<string, [string, string] | undefined> = {
   'REPORT STORY': ['notification:report-on-your-story-caption', 'melaporkan konten kamu'],
   'REPORT VIDEO_STORY': ['notification:report-on-your-video-story-caption', 'melaporkan video kamu'],
   'REPORT COMMENT': ['notification:report-on-your-comment-caption', 'melaporkan komentar kamu'],
@@ -32,11 +32,11 @@ const deeds: Record<string, [string, string] | undefined> = {
 
 const [regular, medium] = [<Text key="regular" />, <Medium key="medium" />]
 
-/** What the row says, to stand in a text. Nothing for a kind that the app doesn't know. */
+/** The text of the row. Undefined for a kind that the app doesn't know. */
 export function generateNotificationCaption(notification: Notification): ReactNode {
   const { actionType, objectType, fromUser } = notification
-  const deed = deeds[`${actionType} ${objectType}`]
-  if (deed) return describeDeed(notification, t(...deed))
+  const actionText = actionTexts[`${actionType} ${objectType}`]
+  if (actionText) return describeAction(notification, t(...actionText))
   if (isInvitation(notification)) return describeInvitation(notification)
   const story = subjectOf(notification, 'Story')
   if (story) return describeStory(notification, story)
@@ -61,7 +61,7 @@ export function generateNotificationCaption(notification: Notification): ReactNo
   }
 }
 
-function describeDeed(notification: Notification, captionText: string) {
+function describeAction(notification: Notification, captionText: string) {
   const content = subjectOf(notification, 'Story', 'VideoStory')
   if (!isAction(notification, 'REPORT')) {
     const Caption = content ? CaptionWithStoryTitle : CaptionWithComment

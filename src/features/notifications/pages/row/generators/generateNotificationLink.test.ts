@@ -37,7 +37,7 @@ test.each([
   ['RUNNING_NEWS_UPDATE', 'COLLECTION', { __typename: 'Collection', slug: 'letusan' }, '/breakingnews/letusan'],
   ['TOP_COMMENT', 'COMMENT', commentOn(story), '/404'],
   ['LIKE', 'COMMENT', story, '/404'],
-])('%s of a %s', (action, type, object, path) => {
+])('%s of a %s opens the right path', (action, type, object, path) => {
   expect(generateNotificationLink(notification(action, type, object))).toBe(path)
 })
 

@@ -12,12 +12,12 @@ export interface ProfileData {
 
 const { PUBLISHER, USER } = ProfileTypes
 
-/** Whom the row's events name. */
+/** The user or publisher in the row's events. */
 export function generateProfileData(notification: Notification): ProfileData | undefined {
   const content = subjectOf(notification, 'Story', 'VideoStory')
   if (content) {
     const { publisher, author } = content
-    // Group "0" holds the publishers that stand for a single user.
+    // Publishers in group "0" represent a single user.
     const type = publisher && publisher.publisherGroupID !== '0' ? PUBLISHER : USER
     return { author: getOwnerSlug(content), id: (publisher ?? author)?.id ?? '', type }
   }
