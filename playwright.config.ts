@@ -4,11 +4,11 @@ import { appPort, gallery, galleryPort, sandbox } from './e2e/addresses'
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
-  // The slowest takes half a minute, and three quarters beside other work.
+  // The slowest test takes half a minute, and three quarters of one on a busy machine.
   timeout: 75_000,
-  // A busy machine draws late; a test that waits in vain still fails.
+  // A busy machine renders slowly. A test whose state never comes still fails.
   expect: { timeout: 20_000 },
-  // Every test has a world of its own in the sandbox, so several run side by side.
+  // Each test has a separate state in the sandbox, so several can run at the same time.
   fullyParallel: true,
   workers: 5,
   retries: process.env.CI ? 2 : 0,

@@ -39,7 +39,7 @@ for (const { name, stored, homeTab } of interfaces) {
     await saveAddress(page, backup, 'sari@lorvanta.example')
     await expect(shown(page, /^Maaf, sedang terjadi kesalahan/)).toBeVisible()
     expect(await countRequests(control, 'addNewUserEmail')).toBe(adds)
-    // There is room for one. What comes after the removal of the old one only has to be added.
+    // The old backup email is removed before the new one is added. Once it is removed, the next attempt only adds.
     await saveAddress(page, backup, 'sari@lorvanta.example')
     await expect(
       shown(page, /^Email cadangan lama sudah dihapus.*gunakan email lain$/),
@@ -53,7 +53,7 @@ for (const { name, stored, homeTab } of interfaces) {
     await row(page, 'Email').click()
     await expect(field(page, backup)).toHaveValue('baru@surel.example')
 
-    // An answer that is long in coming holds nobody.
+    // The dialog can be closed while the request is in flight.
     await control('fail', { operation: 'deleteUserEmail', delay: '3000', times: '1' })
     await saveAddress(page, backup, '')
     await page.getByLabel('btn-close-modal').click()
@@ -131,7 +131,7 @@ for (const { name, stored, homeTab } of interfaces) {
 }
 
 for (const { name, stored } of interfaces) {
-  test(`${name}: what was typed is still there after a login for an ended session`, async ({
+  test(`${name}: typed text stays in the forms after a login for an expired session`, async ({
     page,
     control,
   }) => {
@@ -167,7 +167,7 @@ for (const { name, stored } of interfaces) {
 }
 
 for (const { name, stored } of interfaces) {
-  test(`${name}: a login by phone in the place of a page leads back to what was typed there`, async ({
+  test(`${name}: a login by phone in place of a page returns to the text that was typed there`, async ({
     page,
     control,
   }) => {
@@ -186,7 +186,7 @@ for (const { name, stored } of interfaces) {
     await expect(shown(page, 'Perubahan berhasil di simpan')).toBeVisible()
   })
 
-  test(`${name}: a guest sees a page for members after a login by phone in its place`, async ({
+  test(`${name}: a login by phone in place of a page for members opens that page`, async ({
     page,
   }) => {
     await open(page, '/profile/settings/email', stored)
@@ -199,7 +199,7 @@ for (const { name, stored } of interfaces) {
   })
 }
 
-test('an account opened by phone can be deleted only once it has an address, and gets a password', async ({
+test('an account created by phone needs an email before it gets a password and can be deleted', async ({
   page,
   control,
 }) => {

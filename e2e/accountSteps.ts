@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import type { Control } from './sandbox'
 
-/** What has to be stored for each interface, and what its first tab is called. */
+/** Both interfaces, each with the stored values that select it and the name of its first tab. */
 export const interfaces = [
   { name: 'default', stored: {}, homeTab: 'Home' },
   {
@@ -11,7 +11,7 @@ export const interfaces = [
   },
 ] as { name: string; stored: Record<string, string>; homeTab: string }[]
 
-/** Pages lower in the stack are still in the document, so the last match is the one in front. */
+/** Pages lower in the stack are still in the document, so the last match is on the top one. */
 export const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last()
 
@@ -21,20 +21,20 @@ export const field = (page: Page, placeholder: string) =>
 export const openLink = (page: Page, path: string) =>
   page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta:/${path}`)
 
-/** Opens the link of the newest mail to the address, as the phone hands it to the running app. */
+/** Opens the link in the newest mail to the address, as the phone passes it to the running app. */
 export async function openMail(page: Page, control: Control, to: string) {
   const [mail] = await control<{ path: string }[]>('mails', { to })
   await openLink(page, mail.path)
 }
 
 export async function logIn(page: Page, email: string, password = 'Rahasia123') {
-  // By role, which passes over a login that stands on a page lower in the stack.
+  // By role, which ignores the login forms on hidden pages lower in the stack.
   await page.getByRole('textbox', { name: 'text-form-input-email' }).fill(email)
   await page.getByRole('textbox', { name: 'text-form-input-password' }).fill(password)
   await page.getByRole('button', { name: 'btn-submit-login' }).click()
 }
 
-/** From the login by phone up to the accounts that the number has. */
+/** Enters a phone number and the code for it. */
 export async function verifyNumber(page: Page, number: string) {
   await page.getByLabel('text-input-phone-number', { exact: true }).fill(number)
   await page.getByText('Lanjutkan').click()

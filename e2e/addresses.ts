@@ -1,9 +1,11 @@
-/** Set as for `npm start`, two copies of the project can be tested side by side. */
+/**
+ * Two copies of the project can be tested side by side with other ports, set by the same variables as for `npm start`.
+ */
 export const appPort = Number(process.env.APP_PORT ?? 8090)
 export const galleryPort = appPort + 1
 export const sandboxPort = Number(process.env.EXPO_PUBLIC_SANDBOX_PORT ?? 4400)
 
 export const gallery = `http://localhost:${galleryPort}/gallery`
 export const sandbox = `http://localhost:${sandboxPort}`
-/** The app's own web site, as the sandbox plays it. */
+/** The app's own web site, served by the sandbox. */
 export const ownSite = `http://www.lorvanta.localhost:${sandboxPort}`

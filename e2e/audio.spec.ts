@@ -5,14 +5,14 @@ import { open, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
 for (const [name, stored] of Object.entries({ default: {}, classic })) {
-  test(`a story plays from the catalogue through its page to the next ones (${name})`, async ({
+  test(`an audio story plays on from the catalogue to its page and to the next stories (${name})`, async ({
     page,
   }) => {
-    const { heard, skipToTheEnd } = await listenToAudio(page)
+    const { playingFile, skipToTheEnd } = await listenToAudio(page)
     const mini = page.getByLabel('mini-audio-story-player')
     await open(page, '/audio-story', stored)
     await labelled(page, 'audio-story-play-button').click()
-    await expect.poll(heard).toBe('lagu-1.wav')
+    await expect.poll(playingFile).toBe('lagu-1.wav')
 
     await mini.getByLabel('audio-story-expand-player-button').click()
     await mini.getByLabel('audio-story-title').click()
@@ -20,11 +20,11 @@ for (const [name, stored] of Object.entries({ default: {}, classic })) {
     await expect(mini).toHaveCount(0)
     await labelled(page, 'audio-story-next').click()
     await expect(page).toHaveURL(/aud-2$/)
-    await expect.poll(heard).toBe('lagu-2.wav')
+    await expect.poll(playingFile).toBe('lagu-2.wav')
 
     await setAppState(page, 'background')
     await skipToTheEnd()
-    await expect.poll(heard).toBe('lagu-3.wav')
+    await expect.poll(playingFile).toBe('lagu-3.wav')
     await setAppState(page, 'active')
     await expect(page).toHaveURL(/aud-3$/)
 
@@ -32,11 +32,13 @@ for (const [name, stored] of Object.entries({ default: {}, classic })) {
     await expect(page).toHaveURL(/audio-story$/)
     await mini.getByLabel('audio-story-expand-player-button').click()
     await mini.getByLabel('audio-story-close-player-button').click()
-    await expect.poll(heard).toBe('nothing')
+    await expect.poll(playingFile).toBe('nothing')
   })
 }
 
-test('the way back from a story leads to the list that it was chosen from', async ({ page }) => {
+test('going back from an audio story returns to the list that it was opened from', async ({
+  page,
+}) => {
   await open(page, '/audio-story/aud-9')
   await labelled(page, 'Lihat Semua Audio').click()
   await expect(page).toHaveURL(/audio-story$/)
@@ -49,7 +51,7 @@ test('the way back from a story leads to the list that it was chosen from', asyn
   await expect(page).toHaveURL(/aud-9$/)
 })
 
-test('the catalogue comes back from a failure and pages to its last story', async ({
+test('the audio catalogue loads after a retry, and pages to its last story', async ({
   page,
   control,
 }) => {
@@ -62,7 +64,7 @@ test('the catalogue comes back from a failure and pages to its last story', asyn
   await expect(page.getByText('Rekaman yang Masih Disunting')).toHaveCount(0)
 })
 
-test('a slow story has its mini player although the reader has left its card', async ({
+test('an audio story that loads slowly has a mini player on the next page, too', async ({
   page,
   control,
 }) => {
@@ -73,19 +75,19 @@ test('a slow story has its mini player although the reader has left its card', a
   await expect(page.getByLabel('mini-audio-story-player')).toBeVisible()
 })
 
-test('a file that doesn’t load leaves a play button that tries again, and then seeks', async ({
+test('an audio file that failed to load plays after another press, and can be sought', async ({
   page,
   control,
 }) => {
-  const { heard } = await listenToAudio(page)
+  const { playingFile } = await listenToAudio(page)
   await control('fail', { path: '/files/lagu-1', with: '500' })
   await open(page, '/audio-story/aud-1')
-  // The story has become the current one, and so has been tried.
+  // Seeking is enabled once the player has tried to load the file.
   await expect(labelled(page, 'audio-story-seek-forward')).toBeEnabled()
   await expect(shown(page, 'Audio tidak dapat diputar')).toBeVisible()
   await control('heal')
   await labelled(page, 'audio-story-play-button').click()
-  await expect.poll(heard).toBe('lagu-1.wav')
+  await expect.poll(playingFile).toBe('lagu-1.wav')
 
   await labelled(page, 'audio-story-pause-button').click()
   const position = async () => Number((await labelled(page, 'start-duration').innerText()).slice(3))
@@ -95,7 +97,9 @@ test('a file that doesn’t load leaves a play button that tries again, and then
 })
 
 for (const id of ['aud-10', 'tidak-ada']) {
-  test(`the story ${id} has nothing to hear, and leads to the others`, async ({ page }) => {
+  test(`the audio story ${id} shows that it has no audio, and links to the catalogue`, async ({
+    page,
+  }) => {
     await open(page, `/audio-story/${id}`)
     await expect(shown(page, 'Oops! Belum ada konten Audio')).toBeVisible()
     await shown(page, 'Lihat Semua Audio').click()
@@ -103,17 +107,19 @@ for (const id of ['aud-10', 'tidak-ada']) {
   })
 }
 
-test('the home’s card shares without leaving, and opens its story playing', async ({ page }) => {
-  const { heard } = await listenToAudio(page)
+test('the audio card on the home opens the share sheet in place, and its title plays the story', async ({
+  page,
+}) => {
+  const { playingFile } = await listenToAudio(page)
   await open(page)
   const target = labelled(page, 'audio-story-share-more-button')
   await scrollTo(page, target)
   await target.click()
-  // The sheet hears the key only once it rises.
+  // The sheet handles the Escape key only once it has opened.
   await expect(shown(page, 'Salin')).toBeInViewport()
   await page.keyboard.press('Escape')
   await expect(page).not.toHaveURL(/audio-story/)
   await labelled(page, 'audio-story-card-title').click()
   await expect(page).toHaveURL(/audio-story\/aud-1$/)
-  await expect.poll(heard).toBe('lagu-1.wav')
+  await expect.poll(playingFile).toBe('lagu-1.wav')
 })

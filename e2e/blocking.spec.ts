@@ -5,30 +5,30 @@ import { open, signIn, test } from './sandbox'
 const profile = '/bagaswira'
 const limit = 'Gagal, kamu melebihi batas blokir pengguna'
 
-async function askToBlock(page: Page) {
+async function pressBlock(page: Page) {
   await page.getByLabel('btn-more').click()
   await page.getByText('Blokir Pengguna', { exact: true }).click()
 }
 
 test('a reader blocks a user from the profile', async ({ page, control }) => {
   await open(page, profile, { ...classic, ...(await signIn(control)) })
-  await askToBlock(page)
-  let answer = () => {}
-  const held = new Promise<void>(resolve => {
-    answer = resolve
+  await pressBlock(page)
+  let release = () => {}
+  const released = new Promise<void>(resolve => {
+    release = resolve
   })
-  await page.route(/graphql|query/, route => held.then(() => route.fallback()))
+  await page.route(/graphql|query/, route => released.then(() => route.fallback()))
   await page.getByLabel('btn-ok').click()
   await expect(page.getByText('Processing...')).toBeVisible()
-  answer()
+  release()
   await expect(page.getByText('Berhasil memblokir pengguna')).toBeVisible()
   await expect(page.getByText('Blokir Pengguna', { exact: true })).toHaveCount(0)
   await expect(page.getByLabel('btn-more')).toHaveCount(0)
 })
 
-test('a guest is led through the login, and the block is made then', async ({ page }) => {
+test('a block by a guest opens the login, and is done afterwards', async ({ page }) => {
   await open(page, profile, classic)
-  await askToBlock(page)
+  await pressBlock(page)
   await page.getByLabel('btn-ok').click()
   await expect(page).toHaveURL(/login/)
   await expect(page.getByText('Blokir Pengguna', { exact: true })).toHaveCount(0)
@@ -40,7 +40,10 @@ test('a guest is led through the login, and the block is made then', async ({ pa
   await expect(page.getByLabel('btn-more')).toHaveCount(0)
 })
 
-test('an unblock whose session has ended is made after the login', async ({ page, control }) => {
+test('an unblock with an expired session opens the login, and is done afterwards', async ({
+  page,
+  control,
+}) => {
   const email = 'pengikut@lorvanta.example'
   await open(page, '/nadiafitri', { ...classic, ...(await signIn(control, email)) })
   await page.getByText('Buka Blokir', { exact: true }).click()
@@ -55,12 +58,15 @@ test('an unblock whose session has ended is made after the login', async ({ page
   await expect(page.getByText('Ikuti', { exact: true })).toBeVisible()
 })
 
-test('a reader at the limit isn’t asked to confirm', async ({ page, control }) => {
+test('a block beyond the limit shows an error without a confirmation', async ({
+  page,
+  control,
+}) => {
   await open(page, profile, {
     ...classic,
     ...(await signIn(control, 'pemblokir@lorvanta.example')),
   })
-  await askToBlock(page)
+  await pressBlock(page)
   await expect(page.getByText(limit)).toBeVisible()
   await expect(page.getByText('Blokir Pengguna', { exact: true })).toHaveCount(0)
 })
@@ -69,10 +75,10 @@ for (const [message, banner] of [
   ['reached maximum block count', limit],
   ['internal', 'Maaf, sedang terjadi kesalahan'],
 ]) {
-  test(`a block that is refused with "${message}" is told`, async ({ page, control }) => {
+  test(`a block that fails with "${message}" shows its error`, async ({ page, control }) => {
     await control('fail', { operation: 'blockUser', with: 'error', message })
     await open(page, profile, { ...classic, ...(await signIn(control)) })
-    await askToBlock(page)
+    await pressBlock(page)
     await page.getByLabel('btn-ok').click()
     await expect(page.getByText(banner)).toBeVisible()
     await expect(page.getByText('Konfirmasi')).toHaveCount(0)

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { callsOf, classic, contextsOf, expect, pull } from './reader'
+import { callsOf, classic, contextsOf, expect, pullToRefresh } from './reader'
 import { open, signIn, test } from './sandbox'
 import { scrollTo, settled } from './scrollTo'
 
@@ -10,7 +10,7 @@ const oldest = 'Gempa kuat terasa di Teluk Biru'
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).last()
 
 test.describe('the default interface', () => {
-  test('a thread is followed, turned round, read to its end and left by a link', async ({
+  test('a thread can be followed, reversed, read to its end and left by a link', async ({
     page,
     control,
   }) => {
@@ -45,7 +45,7 @@ test.describe('the default interface', () => {
     await expect(page).toHaveURL('/breakingnews')
   })
 
-  test('a quick story unveils its picture, opens it and leads to its comments', async ({
+  test('a quick story uncovers and enlarges its picture, and links to its comments', async ({
     page,
   }) => {
     await open(page, '/quickpost/kilat-mengganggu?highlighted_comment=c91')
@@ -64,7 +64,7 @@ for (const [name, stored] of [
   ['default', {}],
   ['classic', classic],
 ] as const) {
-  test(`${name}: a push of the thread that is being read shows its newest entry`, async ({
+  test(`${name}: a push notification for the open thread shows its newest entry`, async ({
     page,
     control,
   }) => {
@@ -82,14 +82,14 @@ for (const [name, stored] of [
     await page.evaluate(path => globalThis.lorvantaTest.links.open(`lorvanta:/${path}`), thread)
     await expect(newest).toBeAttached()
     await settled(() => newest.boundingBox())
-    // In the default interface the cover takes the whole screen above it.
+    // In the default interface the cover above it fills the whole screen.
     await expect(page.getByText('Aktifkan Notifikasi').last()).toBeInViewport()
     if (name === 'classic') await expect(newest).toBeInViewport()
     await expect(page).toHaveURL(thread)
   })
 }
 
-test('another page can open while a mouse still pulls', async ({ page }) => {
+test('a link can open a page while the list below is being pulled', async ({ page }) => {
   await open(page, '/breakingnews')
   await expect(text(page, 'Letusan Gunung Sanggara')).toBeVisible()
   await page.mouse.move(6, 150)
@@ -103,7 +103,7 @@ test('another page can open while a mouse still pulls', async ({ page }) => {
 })
 
 test.describe('the classic interface', () => {
-  test('a thread pages, is turned round, and a pull brings the newest back', async ({
+  test('a thread pages, can be reversed, and a pull to refresh shows the newest first again', async ({
     page,
     control,
   }) => {
@@ -113,7 +113,7 @@ test.describe('the classic interface', () => {
     await page.getByRole('combobox').selectOption('PUBLISHED_AT_ASC')
     await expect(first).toContainText(oldest)
     await expect(async () => {
-      await pull(page)
+      await pullToRefresh(page)
       await expect(first).toContainText('Warga mulai pulang', { timeout: 3000 })
     }).toPass()
     await expect(page.getByRole('combobox')).toHaveValue('PUBLISHED_AT_DESC')
@@ -127,7 +127,7 @@ test.describe('the classic interface', () => {
       .toMatchObject([{ source: '4751', object_position: 12, story_type: 'quick_post' }])
     await page.goto(new URL(String(link)).pathname)
     await expect(page.getByText(oldest).first()).toBeVisible()
-    // The link has only the slug's end, and this button names the page by the whole.
+    // The link has only the end of the slug. This button opens the same page with the whole slug.
     await page.getByPlaceholder('Tulis komentar').fill('Semoga lekas pulih')
     await page.getByLabel('Komentar', { exact: true }).first().click()
     await expect(page).toHaveURL(/quickpost\/gempa-kuat/)
@@ -160,7 +160,7 @@ for (const [name, stored, end] of [
   ['default', {}, 'Semua konten sudah ditampilkan'],
   ['classic', classic, 'Sudah ditampilkan semua'],
 ] as const) {
-  test(`${name}: the catalogue recovers, and shows two pinned threads and the last one`, async ({
+  test(`${name}: the catalogue loads after a retry, from two pinned threads to the last one`, async ({
     page,
     control,
   }) => {
@@ -178,7 +178,9 @@ for (const [name, stored, end] of [
     await expect(text(page, '1 Konten')).toBeVisible()
   })
 
-  test(`${name}: what is empty, deleted or unknown says so`, async ({ page }) => {
+  test(`${name}: an empty thread, a deleted story and unknown pages each show a notice`, async ({
+    page,
+  }) => {
     await open(page, '/breakingnews/gerhana-matahari', stored)
     await expect(text(page, '0 Konten')).toBeVisible()
     await expect(text(page, 'Liputan dimulai saat gerhana tiba.')).toBeVisible()

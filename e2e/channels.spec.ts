@@ -1,12 +1,12 @@
 import { expect, type Locator, type Page } from '@playwright/test'
 import { classic, countRequests } from './reader'
-import { answerWith, type Control, open, test } from './sandbox'
+import { type Control, open, overrideField, test } from './sandbox'
 
 const channelFeed = 'findStoryFeedByChannelSlug'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
-/** The trending stories above a channel's feed end at the fifth. */
+/** The trending stories above a channel's feed have the same ids, up to 4. */
 const card = (page: Page, place: number) => page.getByTestId(`news-card-${place}`)
 
 async function scrollTo(page: Page, target: Locator) {
@@ -28,7 +28,7 @@ async function drag(page: Page, from: Locator, distance: number) {
   await page.mouse.up()
 }
 
-/** One value of the context of each event of a type. Leaving the app sends those that wait. */
+/** The value of `key` in the context of each event. Moving the app to the background sends the pending events. */
 async function sent(page: Page, control: Control, type: string, key: string) {
   await page.evaluate(() => {
     globalThis.lorvantaTest.appState.set('background')
@@ -39,7 +39,10 @@ async function sent(page: Page, control: Control, type: string, key: string) {
 }
 
 test.describe('a channel', () => {
-  test('is ordered anew from its heading, and pages on', async ({ page, control }) => {
+  test('is sorted by the dropdown in its heading, and loads its next pages', async ({
+    page,
+    control,
+  }) => {
     await open(page, '/channel/politik', classic)
     const order = page.getByRole('combobox')
     await scrollTo(page, order)
@@ -62,8 +65,8 @@ test.describe('a channel', () => {
     await expect.poll(() => sent(page, control, 'click_read_story', 'source')).toEqual(['12'])
   })
 
-  test('in an order that the app doesn’t know is read by pages', async ({ page, control }) => {
-    await answerWith(page, 'feedSortBy', 'POPULAR')
+  test('with an unknown sort order is fetched by page numbers', async ({ page, control }) => {
+    await overrideField(page, 'feedSortBy', 'POPULAR')
     await open(page, '/channel/politik', classic)
     await scrollTo(page, card(page, 12))
     const requests = await control<{ variables: object[] }[]>('requests', {
@@ -78,7 +81,7 @@ test.describe('a channel', () => {
       .toEqual(['terbaru'])
   })
 
-  test('brings a story that has just appeared when it is pulled', async ({ page, control }) => {
+  test('shows a new story after a pull to refresh', async ({ page, control }) => {
     await open(page, '/channel/news', classic)
     await expect.poll(() => countRequests(control, channelFeed)).toBe(1)
     await control('publish', { title: 'Jembatan Baru Dibuka' })
@@ -95,7 +98,7 @@ test.describe('a channel', () => {
   })
 
   for (const operation of [channelFeed, 'FindChannelBySlug']) {
-    test(`can be had again after ${operation} has failed`, async ({ page, control }) => {
+    test(`loads after a retry when ${operation} has failed`, async ({ page, control }) => {
       await control('fail', { operation, with: 'error' })
       await open(page, '/channel/food-travel', classic)
       await expect(page.getByText('Coba muat ulang')).toBeVisible()
@@ -106,10 +109,7 @@ test.describe('a channel', () => {
     })
   }
 
-  test('shows the widgets that are on the air, and does without them', async ({
-    page,
-    control,
-  }) => {
+  test('shows only live widgets, and its feed when the widgets fail', async ({ page, control }) => {
     await open(page, '/channel/news', classic)
     await expect(page.getByText('Siaran Langsung')).toBeVisible()
     await expect(page.getByText('Siaran yang Sudah Selesai')).toHaveCount(0)
@@ -119,8 +119,11 @@ test.describe('a channel', () => {
     await scrollTo(page, card(page, 12))
   })
 
-  test('in the strip counts as seen only what is seen on it', async ({ page, control }) => {
-    // Headlines count as soon as they are drawn.
+  test('in the strip sends impressions only for stories that were visible', async ({
+    page,
+    control,
+  }) => {
+    // Headlines send their impression as soon as they are rendered.
     const seenIn = async (channelID: string) => {
       const sources = await sent(page, control, 'scroll_view_story', 'source')
       const cards = await sent(page, control, 'scroll_view_story', 'card_name')
@@ -129,7 +132,7 @@ test.describe('a channel', () => {
     const [news, politics] = ['11', '12']
     await open(page, '/', classic)
     await expect(page.getByTestId('headline-card-0-title')).toBeVisible()
-    // The reader is gone before its stories have come.
+    // The reader leaves the channel before its stories have loaded.
     await control('fail', { operation: 'FindChannelBySlug', delay: '1000' })
     await button(page, 'Politik').click()
     await button(page, 'News').click()
@@ -149,9 +152,7 @@ test.describe('a channel', () => {
       .toEqual(['politik', 'news', 'politik'])
   })
 
-  test('whose code doesn’t arrive leaves the strip standing, and can be had again', async ({
-    page,
-  }) => {
+  test('whose code fails to load keeps the strip, and loads after a retry', async ({ page }) => {
     await open(page, '/', classic)
     await page.route(/ChannelDetailPage/, route => route.abort())
     await button(page, 'News').click()
@@ -162,7 +163,7 @@ test.describe('a channel', () => {
     await expect(page.getByText('Siaran Langsung Kereta Pesisir').last()).toBeInViewport()
   })
 
-  test('with too few headlines leads home, but stays readable when they cannot be counted', async ({
+  test('with too few headlines links to the home, but shows its feed when counting them fails', async ({
     page,
     control,
   }) => {
@@ -180,7 +181,7 @@ test.describe('the channel manager', () => {
   const strip = (page: Page) =>
     page.getByRole('button', { name: /^(News|Politik|Bisnis|Hiburan|Otomotif)$/ })
 
-  test('removes, adds and moves channels, and the strip follows', async ({ page }) => {
+  test('removes, adds and moves channels, also in the strip', async ({ page }) => {
     await open(page, '/', classic)
     await page.getByLabel('Atur kanal').click()
     await drag(page, page.getByLabel('Geser News'), 100)
@@ -213,7 +214,7 @@ test.describe('the channel manager', () => {
     await expect(strip(page)).toHaveText(['News', 'Bisnis', 'Hiburan'])
   })
 
-  test('leaves the strip as it is when a change is refused', async ({ page, control }) => {
+  test('keeps the strip when saving a change fails', async ({ page, control }) => {
     await control('fail', { operation: 'setUserMenuItems', with: 'error' })
     await open(page, '/', classic)
     await page.getByLabel('Atur kanal').click()
@@ -226,7 +227,7 @@ test.describe('the channel manager', () => {
 })
 
 test.describe('the newest stories', () => {
-  test('offer what appears meanwhile, and stay as they are below a story', async ({
+  test('offer new stories, and keep the scroll position while a story is open', async ({
     page,
     control,
   }) => {
@@ -250,22 +251,25 @@ test.describe('the newest stories', () => {
     await expect(card(page, 0).getByText('Kabar Ketiga')).toBeInViewport()
   })
 
-  test('come after the next page, when that is on its way', async ({ page, control }) => {
+  test('are refreshed by a press while the next page is still loading', async ({
+    page,
+    control,
+  }) => {
     await open(page, '/newest', classic)
     await expect(card(page, 0)).toBeVisible()
     await control('publish', { title: 'Kabar Pertama' })
     const offer = page.getByText('Lihat 1 artikel baru')
     await expect(offer).toBeVisible({ timeout: 30_000 })
     await control('fail', { operation: 'GetGlobalFeed', delay: 'heal' })
-    const asked = page.waitForRequest(request => /GetGlobalFeed/.test(request.postData() ?? ''))
+    const requested = page.waitForRequest(request => /GetGlobalFeed/.test(request.postData() ?? ''))
     await scrollTo(page, card(page, 14))
-    await asked
+    await requested
     await offer.click()
     await control('heal')
     await expect(card(page, 0).getByText('Kabar Pertama')).toBeInViewport()
   })
 
-  test('can be had after a failure, and outlast the next one', async ({ page, control }) => {
+  test('load after a retry, and stay visible when a refresh fails', async ({ page, control }) => {
     const failure = { operation: 'GetGlobalFeed', with: 'error' }
     const alert = page.getByText('Gagal memuat ulang, mohon coba lagi')
     await control('fail', failure)
@@ -290,7 +294,10 @@ test.describe('the newest stories', () => {
 })
 
 test.describe('the daily digest', () => {
-  test('turns story by story to a page that leads home', async ({ page, control }) => {
+  test('scrolls story by story to a last page with a link to the home', async ({
+    page,
+    control,
+  }) => {
     const { id } = await control<{ id: string }>('digest')
     await open(page, `/summary/${id}`, classic)
     const more = page.getByText('Tampilkan Lebih Banyak')
@@ -309,7 +316,7 @@ test.describe('the daily digest', () => {
     await expect.poll(() => seen()).toEqual([1, 2])
   })
 
-  test('says so when there is none', async ({ page }) => {
+  test('shows a not-found page for an unknown id', async ({ page }) => {
     await open(page, '/summary/hilang', classic)
     await expect(page.getByText('Maaf, halaman tidak ditemukan')).toBeVisible()
     await expect(page.getByText('(hilang)')).toBeVisible()

@@ -15,7 +15,7 @@ async function scrollToStory(page: Page, place: number) {
   }).toPass({ intervals: [60], timeout: 30_000 })
 }
 
-async function pull(page: Page) {
+async function pullToRefresh(page: Page) {
   await page.mouse.move(206, 200)
   await page.mouse.down()
   await page.mouse.move(206, 480, { steps: 12 })
@@ -33,21 +33,21 @@ interface Impression {
   event_context: { card_name?: string; object_position?: number }
 }
 
-test('every story counts once when the reader has had time to see it', async ({
+test('every story sends one impression once it was visible long enough', async ({
   page,
   control,
 }) => {
   await open(page, '/', classic)
   await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
   await page.mouse.move(206, 500)
-  /** A row counts when it has stayed in view for half a second. */
+  /** A row sends its impression after half a second in view. */
   const scrollAndRead = async (distance: number) => {
     await turnWheel(page, distance)
     await page.waitForTimeout(750)
   }
-  // A row is drawn well before it comes into the window.
+  // A row is rendered well before it scrolls into view.
   while (!(await story(page, 18).isVisible())) await scrollAndRead(350)
-  // On the way back the rows have shown other stories.
+  // On the way back the recycled rows have shown other stories.
   while (!(await page.getByTestId('flat-trending-card-0').isVisible())) await scrollAndRead(-600)
   await page.evaluate(() => globalThis.lorvantaTest.appState.set('background'))
 
@@ -66,7 +66,10 @@ test('every story counts once when the reader has had time to see it', async ({
   expect(own).toEqual(upTo(own.length))
 })
 
-test('newer contents are offered, fetched and confirmed', async ({ page, control }) => {
+test('the home offers new content after three minutes, and fetches it on a press', async ({
+  page,
+  control,
+}) => {
   await page.clock.install()
   await open(page, '/', classic)
   await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
@@ -79,43 +82,52 @@ test('newer contents are offered, fetched and confirmed', async ({ page, control
   await expect.poll(() => countRequests(control, 'findTrendingStories')).toBe(2)
 })
 
-test('a home that fails can be had later, and what is there stays', async ({ page, control }) => {
+test('the home loads after a retry, and keeps its content when a refresh fails', async ({
+  page,
+  control,
+}) => {
   const failure = { operation: 'getPersonalisationFeed', with: 'error' }
   await control('fail', failure)
   await open(page, '/', classic)
   const retry = page.getByText('Coba muat ulang')
   await expect(retry).toBeVisible()
   await control('heal')
-  // The compartments stand before the stories have come.
-  const answer = page.waitForResponse(reply =>
+  // The compartments are rendered before the stories have loaded.
+  const loaded = page.waitForResponse(reply =>
     Boolean(reply.request().postData()?.includes('getPersonalisationFeed')),
   )
   await retry.click()
-  await (await answer).finished()
+  await (await loaded).finished()
   await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
 
   await control('fail', failure)
-  await pull(page)
+  await pullToRefresh(page)
   await expect(page.getByText('Gagal memuat ulang, mohon coba lagi').first()).toBeVisible()
   await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
 
-  // The next page is asked for at the end of the first, and not over and over.
-  const asked = await countRequests(control, 'getPersonalisationFeed')
+  // At the end of the first page the next one is requested, but not in a loop.
+  const before = await countRequests(control, 'getPersonalisationFeed')
   await scrollToStory(page, 8)
   await expect(async () => {
     await page.mouse.wheel(0, 300)
-    expect(await countRequests(control, 'getPersonalisationFeed')).toBeGreaterThan(asked)
+    expect(await countRequests(control, 'getPersonalisationFeed')).toBeGreaterThan(before)
   }).toPass({ intervals: [300] })
   await page.waitForTimeout(2500)
-  // A row that finds its height late can bring the reader to the end once more.
-  expect(await countRequests(control, 'getPersonalisationFeed')).toBeLessThanOrEqual(asked + 2)
+  // A row whose height changes late can trigger `onEndReached` once more.
+  expect(await countRequests(control, 'getPersonalisationFeed')).toBeLessThanOrEqual(before + 2)
   await control('heal')
   await turnWheel(page, -3000)
   await scrollToStory(page, 15)
 })
 
-for (const [way, comeBack] of [['a pull', pull] as const, ['a return', returnToApp] as const]) {
-  test(`channels that failed at the start come with ${way}`, async ({ page, control }) => {
+for (const [way, comeBack] of [
+  ['a pull to refresh', pullToRefresh] as const,
+  ['a return to the app', returnToApp] as const,
+]) {
+  test(`channels that failed to load at the start are fetched by ${way}`, async ({
+    page,
+    control,
+  }) => {
     await control('fail', { operation: 'findUserMenuItems', with: 'error' })
     await open(page, '/', classic)
     await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
@@ -135,7 +147,7 @@ test('the strip leads to the channels, and the tab bar back to the feed', async 
   await expect(feed).not.toBeInViewport()
   await page.getByRole('tab', { name: 'Beranda' }).click()
   await expect(feed).toBeInViewport()
-  // The channel that is left behind has a headline too.
+  // The hidden page of the channel has a headline, too.
   await page.getByTestId('headline-card-0-title').first().click()
   await expect(page).not.toHaveURL(url => url.pathname === '/')
 })

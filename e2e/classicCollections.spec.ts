@@ -2,11 +2,11 @@ import { expect, type Locator, type Page } from '@playwright/test'
 import { callsOf, classic, contextsOf } from './reader'
 import { open, signIn, test } from './sandbox'
 
-/** The home stays beneath a story, with compartments of the same names. */
+/** The home stays rendered below a story, with compartments of the same names. */
 const inFront = (page: Page, part: Locator) =>
   part.and(page.locator(':not([aria-hidden="true"] *)')).first()
 
-/** A list draws its rows only when they come near. */
+/** A list renders its rows only when they are near the viewport. */
 async function scrollTo(page: Page, part: Locator) {
   await page.mouse.move(206, 500)
   await expect(async () => {
@@ -46,7 +46,7 @@ test('breaking news that has been unpinned leaves the home with its next reload'
   await expect(page.getByTestId('highlighted-menu')).toHaveCount(0)
 })
 
-test('its bell follows the thread only where the phone allows notifications', async ({
+test('the bell on the home follows a thread only if the phone allows notifications', async ({
   page,
   control,
 }) => {
@@ -54,8 +54,8 @@ test('its bell follows the thread only where the phone allows notifications', as
   const off = page.getByLabel('Aktifkan Notifikasi Breaking News Ini')
   const on = page.getByLabel('Notifikasi Breaking News Telah Aktif!')
   const allow = (isAllowed: boolean) =>
-    page.evaluate(answer => {
-      globalThis.lorvantaTest.answers['push.requestPermission'] = answer
+    page.evaluate(isGranted => {
+      globalThis.lorvantaTest.answers['push.requestPermission'] = isGranted
     }, isAllowed)
 
   await allow(false)
@@ -73,7 +73,7 @@ test('its bell follows the thread only where the phone allows notifications', as
   await expect(off).toBeVisible()
 })
 
-test('a story of a thread stands among its neighbours, which lead to the thread', async ({
+test('a story of a thread is shown among its neighbours, with a link to the thread', async ({
   page,
 }) => {
   await open(page, '/siapa-saja/berita-bergulir', classic)
@@ -88,7 +88,10 @@ test('a story of a thread stands among its neighbours, which lead to the thread'
   await expect(page).toHaveURL(/\/breakingnews\/letusan-gunung-sanggara/)
 })
 
-test('above a story, the premium topics give way to breaking news', async ({ page, control }) => {
+test('above a story the premium topics are shown only without pinned breaking news', async ({
+  page,
+  control,
+}) => {
   await open(page, '/siapa-saja/sponsor-kustom', classic)
   const pills = inFront(page, page.getByTestId('pinned-premium-topics'))
   await expect(page.getByText('Letusan Gunung Sanggara').first()).toBeInViewport()
@@ -100,14 +103,17 @@ test('above a story, the premium topics give way to breaking news', async ({ pag
   await expect(page).toHaveURL(/\/topic\/mudik-tenang/)
 })
 
-test('the premium topics move on by themselves, and by their tiles', async ({ page, control }) => {
+test('the slider of premium topics advances automatically, and by a press on a tile', async ({
+  page,
+  control,
+}) => {
   await open(page, '/', classic)
   const slider = page.getByTestId('pinned-premium-topic-sections')
   const tile = (name: string) => slider.getByRole('tab', { name })
   await scrollTo(page, slider)
   await expect(tile('Mudik Tenang')).toHaveAttribute('aria-selected', 'true', { timeout: 20_000 })
   await expect(slider.getByText('Rute, jadwal')).toBeInViewport()
-  // The slider may get there first.
+  // The slider may advance by itself just before the press, so try again.
   await expect(async () => {
     await slider.getByRole('tab', { selected: false }).click()
     expect(await contextsOf(page, control, 'click_next_item')).not.toEqual([])
@@ -121,7 +127,7 @@ for (const [place, path, position] of [
   ['on the home', '/', 8],
   ['below a story', '/siapa-saja/sponsor-kustom', 4],
 ] as const) {
-  test(`a collection in the row ${place} leads to its page`, async ({ page, control }) => {
+  test(`a collection in the row ${place} opens its page`, async ({ page, control }) => {
     await open(page, path, classic)
     await expect(page.getByTestId(path === '/' ? 'highlighted-menu' : 'story-title')).toBeVisible()
     const card = inFront(page, page.getByTestId('collection-card-0'))
@@ -160,7 +166,7 @@ test('a premium story’s collection is followed and shared below it', async ({ 
   await expect(page.getByText('Membuka Instagram Stories')).toHaveCount(0)
 })
 
-test('a collection within a story’s text is followed from there', async ({ page, control }) => {
+test('a collection within a story’s text can be followed there', async ({ page, control }) => {
   await open(page, '/siapa-saja/semua-jenis-isi', { ...classic, ...(await signIn(control)) })
   await expect(page.getByTestId('story-title')).toBeInViewport()
   const card = page.getByTestId('collection-subscribe-section')

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test'
-import { callsOf, classic, contextsOf, countRequests, expect, pull } from './reader'
+import { callsOf, classic, contextsOf, countRequests, expect, pullToRefresh } from './reader'
 import { open, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).last()
 
-test('a premium topic recovers, opens each link once and pages to its end', async ({
+test('a premium topic loads after a retry, opens each link once and pages to its end', async ({
   page,
   control,
 }) => {
@@ -23,7 +23,7 @@ test('a premium topic recovers, opens each link once and pages to its end', asyn
   await page.goBack()
   await expect(page).toHaveURL('/topic/piala-nusantara')
   await scrollTo(page, text(page, 'Sudah ditampilkan semua').filter({ visible: true }), 700)
-  // The services know this event without the kind of the topic, unlike all others of the page.
+  // Unlike all other events of the page this one has no topic type.
   await expect
     .poll(() => contextsOf(page, control, 'auto_load_more'))
     .toContainEqual({
@@ -50,7 +50,7 @@ test("an editors' pick plays its audio and lists its days in either order", asyn
 
   await scrollTo(page, text(page, '23 Konten'))
   await text(page, '23 Konten').click()
-  // The stage of this build reads five at a time.
+  // With this build's stage the page loads five at a time.
   for (const more of [5, 5, 5, 3]) await text(page, `Lihat ${more} konten lainnya`).click()
   await text(page, 'Musim Panen Garam Tiba di Karanganyar').click()
   await expect(page).toHaveURL(/musim-panen-garam/)
@@ -73,7 +73,7 @@ test('trending opens on the named channel, and stops after five pages', async ({
   expect(await countRequests(control, 'findTrendingStoriesByChannelSlug')).toBe(before)
 })
 
-test("readers' popular stories grow to twenty, also after a page has failed", async ({
+test("readers' popular stories load up to twenty, also after a failed page", async ({
   page,
   control,
 }) => {
@@ -86,10 +86,10 @@ test("readers' popular stories grow to twenty, also after a page has failed", as
   await expect(popular).toHaveCount(10)
 
   const operation = 'FindTrendingUGCFeed'
-  const asked = await countRequests(control, operation)
+  const before = await countRequests(control, operation)
   await control('fail', { operation, with: 'error' })
   await more.click()
-  await expect.poll(() => countRequests(control, operation)).toBeGreaterThan(asked)
+  await expect.poll(() => countRequests(control, operation)).toBeGreaterThan(before)
   await expect(more).toBeVisible()
   await expect(popular).toHaveCount(10)
   await control('heal')
@@ -98,7 +98,7 @@ test("readers' popular stories grow to twenty, also after a page has failed", as
   await expect(section.getByText('Sudah ditampilkan semua')).toBeVisible()
 })
 
-test('the history offers a retry, leaves out repeats and survives a failed refresh', async ({
+test('the history loads after a retry, leaves out duplicates and survives a failed refresh', async ({
   page,
   control,
 }) => {
@@ -115,10 +115,10 @@ test('the history offers a retry, leaves out repeats and survives a failed refre
   await scrollTo(page, card(0), -900)
   await page.mouse.wheel(0, -900)
   await control('fail', { operation, with: 'error' })
-  const asked = await countRequests(control, operation)
+  const before = await countRequests(control, operation)
   await expect(async () => {
-    await pull(page)
-    expect(await countRequests(control, operation)).toBeGreaterThan(asked)
+    await pullToRefresh(page)
+    expect(await countRequests(control, operation)).toBeGreaterThan(before)
   }).toPass()
   await expect(page.getByLabel('Memuat ulang')).toHaveCount(0)
   await expect(card(0)).toBeVisible()

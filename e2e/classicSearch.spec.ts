@@ -2,13 +2,13 @@ import { expect, type Page } from '@playwright/test'
 import { open, signIn, test } from './sandbox'
 
 const classic = { 'ff-override': '[["reimagine",false]]' }
-/** The classic interface draws its home before it follows a link. */
+/** The classic interface renders its home before it opens a link. */
 const afterStart = { timeout: 30_000 }
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).locator('visible=true')
 const tab = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
-test('a reader goes from a suggestion to the hits, sorts them and follows a user', async ({
+test('a suggestion opens the results, which can be sorted, and where a user can be followed', async ({
   page,
   control,
 }) => {
@@ -44,7 +44,7 @@ test('a reader goes from a suggestion to the hits, sorts them and follows a user
   }).toPass()
 })
 
-test('a word without hits leaves every tab empty', async ({ page }) => {
+test('a search without results shows an empty state in every tab', async ({ page }) => {
   await open(page, '/search/zzzz/publisher', classic)
   await expect(shown(page, 'Publisher tidak ditemukan')).toBeVisible(afterStart)
   await expect(tab(page, 'Publisher')).toBeInViewport()

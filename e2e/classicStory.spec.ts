@@ -5,7 +5,7 @@ import { scrollTo, settled } from './scrollTo'
 
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).last()
 
-test('the classic interface tells a story from its title to its comments', async ({ page }) => {
+test('a classic story shows all its parts, from the title to the comments', async ({ page }) => {
   await open(page, '/siapa-saja/sponsor-kustom', classic)
   await expect(page.getByTestId('story-title')).toBeInViewport()
   await page.mouse.move(206, 500)
@@ -25,7 +25,7 @@ test('the classic interface tells a story from its title to its comments', async
   }
 })
 
-test('its table of contents floats over the text after a jump, until the reader is back', async ({
+test('the table of contents of a classic story stays on top after a jump, until the reader scrolls back', async ({
   page,
 }) => {
   await open(page, '/siapa-saja/daftar-isi-panduan', classic)
@@ -34,7 +34,7 @@ test('its table of contents floats over the text after a jump, until the reader 
   const topOf = async (text: string) => (await shown(page, text).boundingBox())?.y
   await expect.poll(() => topOf('Setelah pindah')).toBeLessThan(200)
   await expect(shown(page, 'Daftar Isi')).toBeInViewport()
-  // The list comes to rest in two steps.
+  // The list reaches its target in two steps.
   await settled(() => topOf('Setelah pindah'))
   expect(await topOf('Daftar Isi')).toBeLessThan(80)
 
@@ -44,7 +44,7 @@ test('its table of contents floats over the text after a jump, until the reader 
   await expect.poll(() => topOf('Daftar Isi')).toBeGreaterThan(300)
 })
 
-test('a picture of it fills the screen, and closes again', async ({ page }) => {
+test('a picture of a classic story opens in full screen, and closes again', async ({ page }) => {
   await open(page, '/siapa-saja/sampul-galeri', classic)
   await page.getByLabel('Gol pertama').first().click()
   await expect(page.getByText('2/4')).toBeVisible()
@@ -53,7 +53,7 @@ test('a picture of it fills the screen, and closes again', async ({ page }) => {
   await expect(page.getByTestId('story-title')).toBeInViewport()
 })
 
-test('"Berikan komentar" leads into the field for a comment', async ({ page }) => {
+test('"Berikan komentar" focuses the field for a comment', async ({ page }) => {
   await open(page, '/siapa-saja/semua-jenis-isi', classic)
   const button = page.getByText('Berikan komentar')
   await scrollTo(page, button, 500)

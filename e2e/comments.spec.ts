@@ -15,7 +15,7 @@ async function openAs(page: Page, control: Control, email?: string) {
   await expect(shown(page, '27 Komentar')).toBeVisible({ timeout: 15_000 })
 }
 
-async function write(page: Page, text: string) {
+async function sendComment(page: Page, text: string) {
   await page.getByTestId('input-comment').click()
   await page.keyboard.type(text)
   await page.getByTestId('btn-send-comment').click()
@@ -26,7 +26,7 @@ async function togglePin(page: Page, comment: Locator) {
   await page.getByLabel('btn-ok').click()
 }
 
-test('a reader gets from a story to the last of its comments and their replies', async ({
+test('the comments page loads the replies to a comment, and pages to the last comment', async ({
   page,
 }) => {
   await open(page, path)
@@ -43,12 +43,9 @@ test('a reader gets from a story to the last of its comments and their replies',
   }).toPass({ intervals: [0], timeout: 20_000 })
 })
 
-test('a comment and an answer to it stand at once, and after a new start', async ({
-  page,
-  control,
-}) => {
+test('a comment and a reply are visible at once, and after a reload', async ({ page, control }) => {
   await openAs(page, control)
-  await write(page, 'Salam dari Ende')
+  await sendComment(page, 'Salam dari Ende')
   const own = parent(page, 'Salam dari Ende')
   await expect(own).toBeInViewport()
   await expect(shown(page, '28 Komentar')).toBeVisible()
@@ -72,14 +69,16 @@ test('a comment that can’t be sent stays in the field', async ({ page, control
   await openAs(page, control)
   await control('fail', { operation: 'createComment', with: 'error', times: '1' })
   page.on('dialog', dialog => dialog.accept())
-  await write(page, 'Jangan hilang')
+  await sendComment(page, 'Jangan hilang')
   await expect(shown(page, 'Operasi gagal')).toBeVisible()
   await expect(page.getByTestId('input-comment')).toHaveValue('Jangan hilang')
 })
 
-test('what a guest wrote stays in the field until it is sent after the login', async ({ page }) => {
+test('a guest’s comment stays in the field until it is published after the login', async ({
+  page,
+}) => {
   await open(page, path)
-  await write(page, 'Salam dari tamu')
+  await sendComment(page, 'Salam dari tamu')
   await expect(page).toHaveURL(/login/)
   await page.goBack()
   await expect(page.getByTestId('input-comment')).toHaveValue('Salam dari tamu')
@@ -94,7 +93,7 @@ test('what a guest wrote stays in the field until it is sent after the login', a
 })
 
 for (const [name, stored] of Object.entries({ default: {}, classic })) {
-  test(`${name}: a comment whose writer’s session has ended isn’t published by another reader`, async ({
+  test(`${name}: a comment from an expired session isn’t published when another reader logs in`, async ({
     page,
     control,
   }) => {
@@ -107,29 +106,32 @@ for (const [name, stored] of Object.entries({ default: {}, classic })) {
     await open(page, path, { ...stored, ...(await signIn(control)) })
     await expect(shown(page, '27 Komentar')).toBeVisible({ timeout: 15_000 })
     await control('forget')
-    await write(page, 'Salam dari Sari')
+    await sendComment(page, 'Salam dari Sari')
     await expect(page).toHaveURL(/login/)
     await logIn('rajin@lorvanta.example')
     await expect(shown(page, '27 Komentar')).toBeVisible()
     await expect(parent(page, 'Salam dari Sari')).toHaveCount(0)
 
     await control('forget')
-    await write(page, 'Salam dari Rajin')
+    await sendComment(page, 'Salam dari Rajin')
     await logIn('rajin@lorvanta.example')
     await expect(parent(page, 'Salam dari Rajin')).toHaveCount(1)
   })
 }
 
-test('a comment outlasts the terms that its writer postpones', async ({ page, control }) => {
+test('a comment stays in the field when its writer postpones the terms', async ({
+  page,
+  control,
+}) => {
   await openAs(page, control, 'baru@lorvanta.example')
-  await write(page, 'Nanti dulu')
+  await sendComment(page, 'Nanti dulu')
   await page.getByLabel('button-tnc-later').click()
   await page.getByLabel('button-tnc-confirm-later').click()
   await expect(page.getByLabel('modal-tnc-title-reject')).toBeHidden()
   await expect(page.getByTestId('input-comment')).toHaveValue('Nanti dulu')
 })
 
-test('a like counts, and is still there after a new start', async ({ page, control }) => {
+test('a like updates the count, and is still there after a reload', async ({ page, control }) => {
   await openAs(page, control)
   const like = page.getByTestId('comment-parent-0').getByText(/Suka$/).first()
   const count = Number.parseInt(await like.innerText(), 10)
@@ -145,7 +147,7 @@ test('a like counts, and is still there after a new start', async ({ page, contr
   await expect(like).toHaveText(`${count} Suka`)
 })
 
-test('the author of a story keeps a comment on top, and takes back an own one', async ({
+test('the author of a story pins a comment, and deletes one of their own', async ({
   page,
   control,
 }) => {
@@ -160,7 +162,7 @@ test('the author of a story keeps a comment on top, and takes back an own one', 
   await expect(shown(page, 'Komentar berhasil dipin')).toBeVisible()
   await expect(parent(page, 'PINNED BY AUTHOR')).toContainText(text)
 
-  await write(page, 'Salah kirim')
+  await sendComment(page, 'Salah kirim')
   const own = parent(page, 'Salah kirim')
   await togglePin(page, own)
   await expect(own).toContainText('PINNED BY AUTHOR')
@@ -175,7 +177,7 @@ test('the author of a story keeps a comment on top, and takes back an own one', 
   await expect(shown(page, 'Komentar dihapus')).toBeVisible()
 })
 
-test('a comment is reported with a reason, and the reader is back at the comments', async ({
+test('a comment is reported with a reason, which returns to the comments', async ({
   page,
   control,
 }) => {
@@ -191,7 +193,7 @@ test('a comment is reported with a reason, and the reader is back at the comment
   await control('fail', { operation: 'createReport', with: 'error', delay: '2000', times: '1' })
   await report.click()
   await page.getByLabel('btn-ok').click()
-  // A double tap also reaches what the dialog covered.
+  // A double tap also hits what was below the dialog.
   await shown(page, 'Menyinggung SARA').click()
   await shown(page, /^OK$/).click()
   await expect(description).toHaveValue('Bukan soal ini')
@@ -202,21 +204,21 @@ test('a comment is reported with a reason, and the reader is back at the comment
   await expect(page.getByTestId('comment-parent-0')).toBeInViewport()
 })
 
-test('a link to a reply opens amid the others', async ({ page }) => {
+test('a link to a reply shows it among the others', async ({ page }) => {
   await open(page, `${path}?highlighted_comment=29002618225-24`)
   await expect(page.getByTestId('comment-reply-0')).toBeInViewport()
   const newer = shown(page, /Lihat 18 komentar terbaru/)
   await newer.click()
   await expect(shown(page, 'Lihat 8 komentar terbaru')).toBeVisible()
 
-  // Another one, while the page is open.
+  // Another link, while the page is open.
   await openLink(page, `${path}?highlighted_comment=29002618225-10`)
   await expect(shown(page, 'Lihat 10 komentar terbaru')).toBeVisible()
   await openLink(page, path)
   await expect(page.getByText('komentar terbaru')).toHaveCount(0)
 })
 
-test('the replies around a linked one stay within reach when they can’t be counted', async ({
+test('the replies around a linked one can be loaded even if counting them fails', async ({
   page,
   control,
 }) => {
@@ -227,7 +229,7 @@ test('the replies around a linked one stay within reach when they can’t be cou
   await expect(page.getByText('balasan terbaru')).toHaveCount(0)
 })
 
-test('a refused pin says so at the top of the comments', async ({ page, control }) => {
+test('a pin that fails shows its error at the top of the comments', async ({ page, control }) => {
   await openAs(page, control, 'ratna@lorvanta.example')
   await control('fail', { operation: 'pinComment', with: 'error' })
   await page.getByTestId('comment-parent-9').scrollIntoViewIfNeeded()
@@ -238,13 +240,13 @@ test('a refused pin says so at the top of the comments', async ({ page, control 
   await expect(page.getByText(/PINNED BY|berhasil/)).toHaveCount(0)
 })
 
-test('a pin that is on its way isn’t sent again', async ({ page, control }) => {
+test('a pin isn’t sent again while its request is in flight', async ({ page, control }) => {
   await openAs(page, control, 'ratna@lorvanta.example')
   await control('fail', { operation: 'pinComment', delay: 'heal' })
   const chosen = page.getByTestId('comment-parent-1')
   await togglePin(page, chosen)
   await togglePin(page, chosen)
-  // What is pressed later has arrived.
+  // The like is pressed after the second pin, so the request of that one would have arrived first.
   await chosen.getByText(/Suka$/).first().click()
   await expect.poll(() => countRequests(control, 'createLike')).toBeGreaterThan(0)
   await expect.poll(() => countRequests(control, 'pinComment')).toBe(1)
@@ -252,7 +254,7 @@ test('a pin that is on its way isn’t sent again', async ({ page, control }) =>
   await expect(shown(page, 'Komentar berhasil dipin')).toBeVisible()
 })
 
-test('comments that don’t load can be asked for again', async ({ page, control }) => {
+test('comments that failed to load can be loaded again', async ({ page, control }) => {
   await control('fail', { operation: 'findAllParentCommentsByStoryID', with: 'error' })
   await open(page, path)
   await expect(shown(page, 'Komentar gagal dimuat')).toBeVisible()
@@ -265,31 +267,34 @@ for (const [slug, notice] of [
   ['komentar-ditutup', 'Komentar untuk tulisan ini ditutup'],
   ['dihapus-penulis', 'Konten Telah Dihapus'],
 ]) {
-  test(`there is nothing to write below ${slug}`, async ({ page }) => {
+  test(`the comments page of ${slug} shows a notice and no text field`, async ({ page }) => {
     await open(page, `/siapa-saja/response/${slug}`)
     await expect(shown(page, notice)).toBeVisible()
     await expect(page.getByTestId('input-comment')).toHaveCount(0)
   })
 }
 
-test("a quick story's card leads to its comments, and counts a new one", async ({
+test("a quick story's card opens its comments, and shows the new count afterwards", async ({
   page,
   control,
 }) => {
   await open(page, '/newest', await signIn(control))
   await shown(page, '13 komentar').click()
   await expect(shown(page, /^13 Komentar$/)).toBeVisible()
-  await write(page, 'Abunya sampai ke sini')
+  await sendComment(page, 'Abunya sampai ke sini')
   await expect(parent(page, 'Abunya sampai ke sini')).toBeVisible()
   await page.goBack()
   await expect(shown(page, /^14 komentar$/)).toBeVisible()
 })
 
-test('no comment is lost or doubled while the pin moves', async ({ page, control }) => {
+test('the comments keep their order when another one is pinned, without a duplicate', async ({
+  page,
+  control,
+}) => {
   await openAs(page, control, 'ratna@lorvanta.example')
   const rows = page.getByTestId(/^comment-parent-\d+$/)
   const firstRows = async () => {
-    // Two readers may have written the same, so the name belongs to it.
+    // Two readers may have written the same text, so this includes the name.
     const texts = await rows.allInnerTexts()
     return texts
       .slice(0, 4)
@@ -309,7 +314,7 @@ test('no comment is lost or doubled while the pin moves', async ({ page, control
   await expect.poll(firstRows).toEqual([a, b, c, d])
 })
 
-test('a link to a reply below the pinned comment still reaches the newer ones', async ({
+test('a link to a reply to the pinned comment can load the newer replies, too', async ({
   page,
   control,
 }) => {
@@ -325,7 +330,9 @@ test('a link to a reply below the pinned comment still reaches the newer ones', 
   await expect(page.getByText('komentar terbaru')).toHaveCount(0)
 })
 
-test('a link to a quick story’s comment opens on it, above a whole bar', async ({ page }) => {
+test('a link to a quick story’s comment opens at it, with the whole share bar', async ({
+  page,
+}) => {
   await open(page, '/siapa-saja/response/5yxUz?highlighted_comment=88410077-1')
   await expect(shown(page, /Lihat \d+ komentar terbaru/)).toBeInViewport()
   await expect(page.getByTestId('btn-like')).toBeVisible()

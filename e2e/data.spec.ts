@@ -8,7 +8,7 @@ const numberIn = async (text: Locator) => Number.parseInt(await text.innerText()
 const countPages = async (control: Control) =>
   (await control<unknown[]>('requests', { operation: 'FindContentFeed' })).length
 
-/** The reader's first reaction to the newest story. Gives what its count should become. */
+/** Adds the reader's first reaction to the newest story. Returns the text with the expected count. */
 async function react(page: Page) {
   const before = await numberIn(page.getByText(/^\d+ reaksi$/).first())
   await page.getByTestId('add-emoji').first().click()
@@ -24,7 +24,7 @@ async function scrollTo(page: Page, target: Locator) {
   }).toPass({ intervals: [50] })
 }
 
-test('a list goes on when the connection is back, and a reaction without one is told as failed', async ({
+test('a list loads its next page when the connection is back, and a reaction while offline shows an error', async ({
   page,
   control,
 }) => {
@@ -47,7 +47,7 @@ test('a list goes on when the connection is back, and a reaction without one is 
   expect(await control('requests', { operation: 'createReaction' })).toHaveLength(0)
 })
 
-test('a story that is opened without a connection appears when it is back', async ({
+test('a story that is opened offline loads when the connection is back', async ({
   page,
   control,
 }) => {
@@ -60,12 +60,12 @@ test('a story that is opened without a connection appears when it is back', asyn
   await expect(page.getByText('Koneksi anda terputus')).toBeVisible()
   await setConnected(page, true)
   await expect(page.getByText('waktu baca')).toBeVisible()
-  // The feed under the story has no reason to go on.
+  // The feed below the story must not fetch another page.
   await page.waitForTimeout(1000)
   expect(await countPages(control)).toBe(1)
 })
 
-test('a page of a captive portal leads to the server-down page and back', async ({
+test('the HTML page of a captive portal opens the server-down page, whose retry loads the list', async ({
   page,
   control,
 }) => {
@@ -77,13 +77,13 @@ test('a page of a captive portal leads to the server-down page and back', async 
   await expect(firstStory(page)).toBeVisible()
 })
 
-test('a batch with an answer too few is asked for once more', async ({ page, control }) => {
+test('a batch whose response lacks a result is sent again', async ({ page, control }) => {
   await control('fail', { operation: 'FindContentFeed', with: 'short', times: '1' })
   await open(page, '/newest')
   await expect(firstStory(page)).toBeVisible()
 })
 
-test('a session that has expired is renewed behind the scenes', async ({ page, control }) => {
+test('an expired session is refreshed without the reader noticing', async ({ page, control }) => {
   const session = await signIn(control)
   await open(page, '/newest', session)
   await expect(page.getByText(/^\d+ reaksi$/).first()).toBeVisible()
@@ -94,7 +94,7 @@ test('a session that has expired is renewed behind the scenes', async ({ page, c
 })
 
 for (const [name, stored] of Object.entries({ default: {}, classic })) {
-  test(`${name}: a start that can’t renew the session makes no guest of the reader`, async ({
+  test(`${name}: the reader stays logged in when the session can’t be refreshed at the start`, async ({
     page,
     control,
   }) => {
@@ -114,7 +114,7 @@ for (const [name, stored] of Object.entries({ default: {}, classic })) {
   })
 }
 
-test('a page for members asks for the login once the server has forgotten the session', async ({
+test('a page for members shows the login when the server has ended the session', async ({
   page,
   control,
 }) => {
@@ -128,9 +128,12 @@ test('a page for members asks for the login once the server has forgotten the se
   await expect(page.getByText('Temukan update terbaru soal')).toBeVisible()
 })
 
-test('a vote counts at once and in the next run', async ({ page, control }) => {
+test('a vote updates the results at once, which are the same after a reload', async ({
+  page,
+  control,
+}) => {
   await open(page, '/lorvantanews/ada-polling', await signIn(control))
-  // The home under the story has a poll of its own.
+  // The home below the story has a poll, too.
   const voters = page.getByText(/Voters/).last()
   await scrollTo(page, voters)
   const before = await numberIn(voters)
@@ -147,7 +150,7 @@ test('a vote counts at once and in the next run', async ({ page, control }) => {
   await expect.poll(() => shares.allInnerTexts()).toEqual(shown)
 })
 
-test('stored values that nobody can read any more keep no reader out', async ({ page }) => {
+test('the app starts with corrupt stored values', async ({ page }) => {
   const keys = [
     'access_token',
     'refresh_token',

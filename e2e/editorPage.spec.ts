@@ -52,7 +52,7 @@ for (const system of ['a computer', 'Android']) {
         ['heading-medium', 1, 'heading-medium(a)'],
       ] as const) {
         await editor.send({ type: 'toolbar_action', action })
-        // The library drops an Android key that comes before the last change is drawn. No hand is that fast.
+        // The library ignores an Android key press before the last change has been rendered. No user types that fast.
         await expect(page.locator(`.${action}`)).toBeVisible()
         await page.keyboard.type('a')
         await editor.expectStory(...written, block)
@@ -275,7 +275,7 @@ for (const [name, data, blocks] of [
     ],
   ],
   [
-    "blocks from another site's editor give only their words",
+    "blocks from another site's editor become plain text",
     { 'text/plain': 'a', 'application/x-slate-fragment': foreignBlocks },
     ['paragraph(XaY)'],
   ],
@@ -288,7 +288,7 @@ for (const [name, data, blocks] of [
   })
 }
 
-test('a pasted picture, which has no words, takes none away', async ({ page }) => {
+test('pasting a picture without text keeps the selected text', async ({ page }) => {
   const editor = await openEditorPage(page, [title(), line('XY')])
   await editor.select('XY', 0)
   await page.keyboard.press('Shift+End')
@@ -298,7 +298,7 @@ test('a pasted picture, which has no words, takes none away', async ({ page }) =
   await editor.expectStory(TITLE, 'paragraph(XYZ)')
 })
 
-test('a long table is pasted without a wait', async ({ page }) => {
+test('a long table is pasted quickly', async ({ page }) => {
   const editor = await openEditorPage(page, [title(), line('')])
   await editor.select('', 0)
   const row = `<tr>${'<td>kota</td>'.repeat(6)}<td><b>12</b></td></tr>`
@@ -306,7 +306,7 @@ test('a long table is pasted without a wait', async ({ page }) => {
   await expect.poll(() => editor.reported()?.length).toBe(3001)
 })
 
-test('an article pasted into the title goes on in the body', async ({ page }) => {
+test('an article pasted into the title continues in the body', async ({ page }) => {
   const editor = await openEditorPage(page, [title(''), line('isi')])
   await editor.select('', 0)
   await editor.paste({ 'text/html': `<p>${words(20)} <b>akhir</b></p><p>dua</p>` })
@@ -315,7 +315,7 @@ test('an article pasted into the title goes on in the body', async ({ page }) =>
   await editor.expectStory(title80, rest, 'paragraph(dua)', 'paragraph(isi)')
 })
 
-test('what is copied within the editor keeps its blocks', async ({ page }) => {
+test('text that is copied within the editor keeps its blocks', async ({ page }) => {
   const table = { ...line('', 'table'), headers: ['Kota'] }
   const copied = [line('atas', 'quote'), figure('1'), table, line('bawah')]
   const editor = await openEditorPage(page, [title(), ...copied, line('akhir')])

@@ -5,11 +5,11 @@ import type { MessageToApp, MessageToPage } from '../src/features/writing/editor
 export const line = (text: string, type = 'paragraph') => ({ type, children: [{ text }] })
 export const title = (text = 'Judul') => line(text, 'heading-large')
 
-/** Opens the editor's page by itself, with the test in the app's place. */
+/** Opens the editor's page without the app. The test sends and receives the messages in its place. */
 export async function openEditorPage(page: Page, value: EditingElement[], theme = 'light') {
-  const told: MessageToApp[] = []
-  await page.exposeFunction('tellTest', (text: string) => told.push(JSON.parse(text)))
-  await page.addInitScript('window.ReactNativeWebView = { postMessage: text => tellTest(text) }')
+  const received: MessageToApp[] = []
+  await page.exposeFunction('postToTest', (text: string) => received.push(JSON.parse(text)))
+  await page.addInitScript('window.ReactNativeWebView = { postMessage: text => postToTest(text) }')
   await page.goto(`/TextEditor.bundle/editor.html#${theme}`)
 
   const send = (message: MessageToPage) =>
@@ -18,7 +18,7 @@ export async function openEditorPage(page: Page, value: EditingElement[], theme 
       JSON.stringify(message),
     )
   const all = <Type extends MessageToApp['type']>(type: Type) =>
-    told.filter((each): each is MessageToApp & { type: Type } => each.type === type)
+    received.filter((each): each is MessageToApp & { type: Type } => each.type === type)
 
   await expect.poll(() => all('editor_mounted')).toHaveLength(1)
   await send({ type: 'set_editor_value', value })
@@ -34,7 +34,7 @@ export async function openEditorPage(page: Page, value: EditingElement[], theme 
     expectStory: (...blocks: string[]) =>
       expect.poll(() => reported()?.map(outline)).toEqual(blocks),
 
-    /** From the first place to the second, each a text of the page and a position in it. */
+    /** Selects from one position to another, each given by a text of the page and an offset in it. */
     async select(from: string, start: number, to = from, end = start) {
       const trySelecting = () =>
         page.evaluate(
@@ -43,7 +43,7 @@ export async function openEditorPage(page: Page, value: EditingElement[], theme 
             const [anchor, focus] = [from, to].map(text =>
               texts.find(({ textContent }) => textContent?.replace('\ufeff', '') === text),
             )
-            // The page draws what it was sent a moment later.
+            // The page renders a new value a moment after the message.
             if (!anchor || !focus) return false
             const selection = getSelection() as Selection
             const shown = () =>
@@ -56,7 +56,7 @@ export async function openEditorPage(page: Page, value: EditingElement[], theme 
               end,
             )
             document.dispatchEvent(new Event('selectionchange'))
-            // The library reads the selection at most every 100 ms, and doesn't tell when it has.
+            // The library reads the selection at most every 100 ms, without an event to wait for.
             await new Promise(resolve => setTimeout(resolve, 120))
             return shown() === before && focus.contains(selection.focusNode)
           },

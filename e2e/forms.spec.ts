@@ -3,7 +3,7 @@ import { logIn, openLink } from './accountSteps'
 import { open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
-// A day that begins here is still the day before in Jakarta, whose calendar the dates follow.
+// East of Jakarta: just after midnight here it is still the day before there, and the dates are those of Jakarta.
 test.use({ timezoneId: 'Asia/Jayapura' })
 
 const path = '/siapa-saja/lomba-foto'
@@ -17,7 +17,7 @@ async function choose(page: Page, opener: () => Promise<void>, name: string, mim
   await (await chooser).setFiles({ name, mimeType, buffer })
 }
 
-test('a reader fills in a form, is told what is missing, and answers only once', async ({
+test('a form shows which fields are missing, and can be sent only once', async ({
   page,
   control,
 }) => {
@@ -81,7 +81,10 @@ for (const [name, reimagine] of [
 ]) {
   const flags = { 'ff-override': JSON.stringify([['reimagine', reimagine]]) }
 
-  test(`what is typed outlasts reading on in the ${name} interface`, async ({ page, control }) => {
+  test(`typed text stays in a form after scrolling away in the ${name} interface`, async ({
+    page,
+    control,
+  }) => {
     await open(page, path, { ...flags, ...(await signIn(control)) })
     const town = formOf(page).getByLabel('Kota asal')
     await town.fill('Ende')
@@ -93,7 +96,7 @@ for (const [name, reimagine] of [
   })
 }
 
-test('what is typed outlasts the end of the session', async ({ page, control }) => {
+test('typed text stays in a form when the session expires', async ({ page, control }) => {
   await open(page, path, await signIn(control))
   const town = formOf(page).getByLabel('Kota asal')
   await scrollTo(page, town)
@@ -107,7 +110,7 @@ test('what is typed outlasts the end of the session', async ({ page, control }) 
   await expect(town).toHaveValue('Ende')
 })
 
-test('an answer counts although its reply was lost on the way', async ({ page, control }) => {
+test('a form whose response was lost counts as sent', async ({ page, control }) => {
   await open(page, '/siapa-saja/ada-resep-dan-formulir', await signIn(control))
   await control('fail', { operation: 'answerForm', with: 'lost' })
   const form = formOf(page)
@@ -119,7 +122,7 @@ test('an answer counts although its reply was lost on the way', async ({ page, c
   await expect(form.getByText('Terima kasih!')).toBeInViewport()
 })
 
-test('a guest is asked to log in first', async ({ page }) => {
+test('a guest sees a login button in place of the form', async ({ page }) => {
   await open(page, path)
   await expect(formOf(page).getByLabel('Nama lengkap')).toHaveCount(0)
   await formOf(page).getByText('Masuk / Daftar').click()

@@ -5,7 +5,7 @@ import { gallery } from './addresses'
 const sections = readdirSync('gallery/sections').map(file => file.replace('.tsx', ''))
 
 for (const section of sections) {
-  test(`the gallery draws ${section} in both themes`, async ({ page }) => {
+  test(`the gallery renders ${section} in both themes`, async ({ page }) => {
     const faults: string[] = []
     page.on('pageerror', error => faults.push(error.message))
     page.on('console', message => {
@@ -23,7 +23,7 @@ for (const section of sections) {
           )
       await expect.poll(missingPictures, { timeout: 20_000 }).toEqual([])
     }
-    // Icons are masks, which only tell of themselves when they fail.
+    // Icons are CSS masks. The console is the only place that shows when one fails to load.
     await page.waitForLoadState('networkidle')
     expect(faults).toEqual([])
   })

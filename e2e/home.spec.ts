@@ -5,7 +5,7 @@ import { settled, turnWheel } from './scrollTo'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 
-/** Turns the wheel until the wish is fulfilled. */
+/** Scrolls down until `isThere` resolves to true. */
 async function scrollUntil(page: Page, isThere: () => Promise<boolean>) {
   await page.mouse.move(206, 500)
   for (let turn = 0; turn < 150; turn++) {
@@ -15,7 +15,7 @@ async function scrollUntil(page: Page, isThere: () => Promise<boolean>) {
   throw new Error('The end came first')
 }
 
-/** Rows wait for their turn outside the screen, so a visible element isn't yet a seen one. */
+/** Rows are rendered outside the viewport first, so a visible element isn't always on the screen. */
 const isSeen = async (target: Locator) => {
   if (!(await target.isVisible())) return false
   const box = await target.boundingBox()
@@ -23,14 +23,14 @@ const isSeen = async (target: Locator) => {
 }
 const scrollTo = (page: Page, target: Locator) => scrollUntil(page, () => isSeen(target))
 
-async function pull(page: Page) {
+async function pullToRefresh(page: Page) {
   await page.mouse.move(206, 200)
   await page.mouse.down()
   await page.mouse.move(206, 480, { steps: 12 })
   await page.mouse.up()
 }
 
-test('the home shows its sections in their order and keeps its place', async ({ page }) => {
+test('the home shows its sections in order, and keeps its scroll position', async ({ page }) => {
   await open(page)
   await expect(page.getByText('Letusan Gunung Sanggara').first()).toBeVisible()
   for (const heading of [
@@ -58,7 +58,10 @@ test('the home shows its sections in their order and keeps its place', async ({ 
   await expect(page.getByText('Letusan Gunung Sanggara').first()).toBeInViewport()
 })
 
-test('a section of the home waits for those above it', async ({ page, control }) => {
+test('a section of the home is hidden until those above it have loaded', async ({
+  page,
+  control,
+}) => {
   await control('fail', { operation: 'findPromotedTopics', times: '1' })
   await control('fail', { operation: 'findPromotedTopics', delay: 'heal' })
   await open(page)
@@ -77,7 +80,7 @@ for (const [path, text] of [
   ['/', 'Letusan Gunung Sanggara'],
   ['/for-you', 'Lihat konten pada topik ini'],
 ]) {
-  test(`${path} can be had after a failed start`, async ({ page, control }) => {
+  test(`${path} loads after a failed start and a retry`, async ({ page, control }) => {
     for (const path of ['/graphql', '/v4/graphql']) await control('fail', { path, with: '503' })
     await open(page, path)
     const retry = page.getByRole('button', { name: 'Coba muat ulang' }).locator('visible=true')
@@ -88,29 +91,32 @@ for (const [path, text] of [
   })
 }
 
-test('a pull asks the home again, but not while it is still loading', async ({ page, control }) => {
+test('a pull to refresh refetches the home, but not while it is loading', async ({
+  page,
+  control,
+}) => {
   await open(page)
   await expect(page.getByText('Letusan Gunung Sanggara').first()).toBeVisible()
   await expect.poll(() => countRequests(control, 'FindAllAudioStories')).toBe(1)
   await control('fail', { operation: 'findPromotedTopics', delay: 'heal' })
   await page.waitForLoadState('networkidle')
-  await pull(page)
+  await pullToRefresh(page)
   await expect.poll(() => countRequests(control, 'FindAllAudioStories')).toBe(2)
-  await pull(page)
+  await pullToRefresh(page)
   await control('heal')
   await page.waitForLoadState('networkidle')
   expect(await countRequests(control, 'FindAllAudioStories')).toBe(2)
 })
 
-test('a pull brings what has come in since', async ({ page, control }) => {
+test('a pull to refresh shows a new story', async ({ page, control }) => {
   await open(page, '/newest')
   await expect(page.getByText('lorvantaNEWS').first()).toBeVisible()
   await control('publish', { title: 'Jembatan Baru Dibuka' })
-  await pull(page)
+  await pullToRefresh(page)
   await expect(page.getByText('Jembatan Baru Dibuka').first()).toBeInViewport()
 })
 
-test('a page that fails is asked for once, and again when the reader returns to the end', async ({
+test('a failed next page is requested once, and again when the reader returns to the end', async ({
   page,
   control,
 }) => {
@@ -134,7 +140,7 @@ test('a page that fails is asked for once, and again when the reader returns to 
   await scrollUntil(page, async () => (await countRequests(control, 'FindContentFeed')) > 4)
 })
 
-test('the latest contents can be had after a failed start', async ({ page, control }) => {
+test('the latest stories load after a failed start and a retry', async ({ page, control }) => {
   await control('fail', { operation: 'FindContentFeed', with: 'error' })
   await open(page, '/newest')
   await expect(page.getByText('Ada kendala di server kami')).toBeVisible()
@@ -144,7 +150,7 @@ test('the latest contents can be had after a failed start', async ({ page, contr
   await expect(page.getByText('lorvantaNEWS').first()).toBeVisible()
 })
 
-test('trending stories follow the chosen channel to their end', async ({ page, control }) => {
+test('the trending stories of a chosen channel page to their end', async ({ page, control }) => {
   const chip = (name: string) => page.getByRole('button', { name, exact: true })
   await open(page, '/trending')
   await chip('Politik').click()
@@ -157,7 +163,7 @@ test('trending stories follow the chosen channel to their end', async ({ page, c
     .toBeGreaterThan(1)
 })
 
-test("a topic's next page comes by its button", async ({ page, control }) => {
+test('a button fetches the next page of a topic', async ({ page, control }) => {
   await open(page, '/topic/gunung-sanggara')
   const more = page.getByText('Tampilkan lebih banyak')
   await scrollTo(page, more)
@@ -166,7 +172,7 @@ test("a topic's next page comes by its button", async ({ page, control }) => {
   await expect.poll(() => countRequests(control, 'FindContentFeed')).toBe(before + 1)
 })
 
-test('a row of unlike cards keeps its height while it is swiped', async ({ page }) => {
+test('a carousel with different cards keeps its height while it is swiped', async ({ page }) => {
   await open(page)
   const low = page.getByText('Mahasiswa tingkat akhir sejak tiga').first()
   await scrollTo(page, low)

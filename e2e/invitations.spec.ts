@@ -1,6 +1,6 @@
 import { expect, type Route } from '@playwright/test'
 import { agreeToTerms, choosePassword, interfaces, logIn, openMail, shown } from './accountSteps'
-import { answerWith, open, signIn, test } from './sandbox'
+import { open, overrideField, signIn, test } from './sandbox'
 
 const sari = 'sari@lorvanta.example'
 
@@ -37,10 +37,10 @@ for (const { name, stored, homeTab } of interfaces) {
     page,
     control,
   }) => {
-    const wish = { email: 'wulan@surel.example', as: 'contributor' }
-    // On a slow line the code that checks invitations comes only after the login.
+    const invitation = { email: 'wulan@surel.example', as: 'contributor' }
+    // On a slow connection the code of `InvitationCheck` loads only after the login.
     const check = new Promise<Route>(resolve => page.route(/InvitationCheck/, resolve))
-    await open(page, (await control<{ path: string }>('invite', wish)).path, stored)
+    await open(page, (await control<{ path: string }>('invite', invitation)).path, stored)
     await choosePassword(page, 'Rahasia456')
     await expect(shown(page, 'Kamu berhasil terdaftar sebagai penulis')).toBeVisible()
     await Promise.all([
@@ -65,10 +65,7 @@ for (const { name, stored, homeTab } of interfaces) {
   })
 }
 
-test('an account of which only the answer was lost waits for its login', async ({
-  page,
-  control,
-}) => {
+test('an account whose creation lost only its response can log in', async ({ page, control }) => {
   const email = 'wulan@surel.example'
   const { path } = await control<{ path: string }>('invite', { email })
   await open(page, path)
@@ -80,9 +77,9 @@ test('an account of which only the answer was lost waits for its login', async (
   await agreeToTerms(page)
 })
 
-test('a confirmation that is answered with no is no success', async ({ page, control }) => {
+test('an invitation whose confirmation returns false shows an error', async ({ page, control }) => {
   const { path } = await control<{ path: string }>('invite', { email: sari })
-  await answerWith(page, 'ConfirmPublisherUserByInvitationToken', false)
+  await overrideField(page, 'ConfirmPublisherUserByInvitationToken', false)
   await open(page, path, await signIn(control))
   await shown(page, 'Ya').click()
   await expect(shown(page, 'Terjadi kesalahan atau undangan sudah tidak berlaku')).toBeVisible()

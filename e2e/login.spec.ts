@@ -9,7 +9,7 @@ const emailField = (page: Page) => page.getByLabel('text-form-input-email', { ex
 const passwordField = (page: Page) => page.getByLabel('text-form-input-password', { exact: true })
 const refusal = (page: Page) => page.getByText('Email atau Password Salah')
 
-/** By the keyboard alone, as a phone's own keys do it. */
+/** With the keyboard only, as with the submit key of a phone. */
 async function logIn(page: Page, email = sari, word = password) {
   await emailField(page).fill(email)
   await emailField(page).press('Enter')
@@ -21,7 +21,7 @@ async function logIn(page: Page, email = sari, word = password) {
 const stored = (page: Page, key: string) =>
   page.evaluate(name => localStorage.getItem(`default\\${name}`), key)
 
-/** A guest's reaction to the newest story. Gives the count that it should lead to. */
+/** Reacts to the newest story as a guest, which opens the login. Returns the text with the expected count. */
 async function react(page: Page) {
   const count = page.getByText(/^\d+ reaksi$/).first()
   const before = Number.parseInt(await count.innerText(), 10)
@@ -31,7 +31,7 @@ async function react(page: Page) {
   return page.getByText(`${before + 1} reaksi`, { exact: true })
 }
 
-test('a reaction of a guest counts after the login, which leads back to it', async ({
+test('a guest’s reaction is saved after the login, which returns to the page', async ({
   page,
   control,
 }) => {
@@ -49,14 +49,14 @@ test('a reaction of a guest counts after the login, which leads back to it', asy
   await expect.poll(events).toHaveLength(1)
 })
 
-test('a guest who follows a running story does so after the login', async ({ page }) => {
+test('a guest’s follow of breaking news is saved after the login', async ({ page }) => {
   await open(page)
   await page.getByLabel('running-news-bell').first().click()
   await logIn(page)
   await expect(page.getByText('Notifikasi Breaking News ini berhasil diaktifkan')).toBeVisible()
 })
 
-test('a reader who goes back without a login finds everything as it was', async ({ page }) => {
+test('going back from the login without logging in discards the reaction', async ({ page }) => {
   await open(page, '/newest')
   const reaction = await react(page)
   await page.goBack()
@@ -66,7 +66,7 @@ test('a reader who goes back without a login finds everything as it was', async 
   await react(page)
 })
 
-test('the form says what is wrong before it asks the server', async ({ page, control }) => {
+test('the login form shows its errors without a request', async ({ page, control }) => {
   await open(page, '/login')
   await passwordField(page).fill('abcde')
   await page.getByLabel('btn-submit-login').click()
@@ -78,7 +78,7 @@ test('the form says what is wrong before it asks the server', async ({ page, con
   expect(await control<unknown[]>('requests', { path: '/auth/user/login' })).toHaveLength(0)
 })
 
-test('a failing server isn’t taken for a wrong password, and the next attempt counts', async ({
+test('a server error isn’t shown as a wrong password, and the next attempt logs in', async ({
   page,
   control,
 }) => {
@@ -104,7 +104,7 @@ test('a failing server isn’t taken for a wrong password, and the next attempt 
     .toHaveLength(3)
 })
 
-test('an inactive account is told why', async ({ page }) => {
+test('a login to an inactive account shows why it fails', async ({ page }) => {
   await open(page, '/login')
   await logIn(page, 'dibekukan@lorvanta.example')
   await expect(page.getByText('Akun kamu belum aktif')).toBeVisible()
@@ -113,14 +113,14 @@ test('an inactive account is told why', async ({ page }) => {
   await expect(refusal(page)).toHaveCount(0)
 })
 
-test('a login by another service leads back as well', async ({ page }) => {
+test('a login with Google returns to the page, too', async ({ page }) => {
   await open(page, '/newest')
   const reaction = await react(page)
   await page.getByLabel('login-google').click()
   await expect(reaction).toBeVisible()
 })
 
-test('the classic interface leads back from its login, too', async ({ page }) => {
+test('a login in the classic interface returns to the page, too', async ({ page }) => {
   await open(page, '/', { 'ff-override': '[["reimagine",false]]' })
   await expect(page.getByRole('tab', { name: 'Beranda' })).toBeVisible()
   await page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://login'))
@@ -133,7 +133,7 @@ test('the classic interface leads back from its login, too', async ({ page }) =>
 })
 
 for (const { name, stored: look, homeTab } of interfaces) {
-  test(`${name}: what a notification opens during a login stays, and leads back past the login`, async ({
+  test(`${name}: a page that a notification opens during a login stays, and going back skips the login`, async ({
     page,
     control,
   }) => {
@@ -157,7 +157,7 @@ for (const { name, stored: look, homeTab } of interfaces) {
   })
 }
 
-test('the answer to a forgotten password leaves whoever reads on where they are', async ({
+test('the response to a forgotten password doesn’t close a page that was opened in the meantime', async ({
   page,
   control,
 }) => {
@@ -176,7 +176,7 @@ test('the answer to a forgotten password leaves whoever reads on where they are'
   await expect(page).toHaveURL(/newest/)
 })
 
-test('a screen for members opens in the place of its login, however long the chosen channels take', async ({
+test('a page for members replaces its login without waiting for the chosen channels to be saved', async ({
   page,
   control,
 }) => {

@@ -21,7 +21,7 @@ export async function drag(page: Page, from: Point, to: Point) {
   await page.mouse.up()
 }
 
-/** The variables of every time that the app has sent the operation, also within a batch. */
+/** The variables of each request of the operation, also within a batch. */
 export async function sent(control: Control, operation: string) {
   type Request = { operations: string[]; variables: { cursor?: string | null }[] }
   const requests = await control<Request[]>('requests', { operation })
@@ -30,27 +30,27 @@ export async function sent(control: Control, operation: string) {
   )
 }
 
-/** The app's player is in no document. Call it before the page opens. */
+/** The app's audio element isn't in the document, so this captures it in `play`. To be called before the page opens. */
 export async function listenToAudio(page: Page) {
   await page.addInitScript(() => {
     const { play } = HTMLAudioElement.prototype
     HTMLAudioElement.prototype.play = function () {
-      Object.assign(globalThis, { heardAudio: this })
+      Object.assign(globalThis, { audioElement: this })
       return play.call(this)
     }
   })
-  type Heard = { heardAudio?: HTMLAudioElement }
+  type AudioGlobal = { audioElement?: HTMLAudioElement }
   return {
-    /** The name of the file that sounds. */
-    heard: () =>
+    /** The name of the file that is playing. */
+    playingFile: () =>
       page.evaluate(() => {
-        const audio = (globalThis as Heard).heardAudio
+        const audio = (globalThis as AudioGlobal).audioElement
         const sounds = audio && !audio.paused && audio.currentTime > 0
         return sounds ? audio.src.split('/').at(-1) : 'nothing'
       }),
     skipToTheEnd: () =>
       page.evaluate(() => {
-        const audio = (globalThis as Heard).heardAudio
+        const audio = (globalThis as AudioGlobal).audioElement
         if (audio) audio.currentTime = audio.duration - 0.2
       }),
   }

@@ -3,7 +3,7 @@ import { open, signIn, test } from './sandbox'
 
 const row = (page: Page, name: string) => page.getByText(name, { exact: true })
 
-/** The menu draws its last rows only when the reader comes near them. */
+/** The menu renders its last rows only when they are near the viewport. */
 async function scrollTo(page: Page, name: string) {
   await page.mouse.move(206, 500)
   await expect(async () => {
@@ -12,7 +12,7 @@ async function scrollTo(page: Page, name: string) {
   }).toPass()
 }
 
-test('a reader chooses the theme, which outlives a start, and signs out', async ({
+test('a chosen theme is kept after a reload, and the menu logs the reader out', async ({
   page,
   control,
 }) => {
@@ -38,7 +38,7 @@ test('a reader chooses the theme, which outlives a start, and signs out', async 
   await expect(page).toHaveURL(/login/)
 })
 
-test('the editor stays closed when the writer has turned away before the limit is known', async ({
+test('the editor doesn’t open if the writer leaves the menu before the draft limit has loaded', async ({
   page,
   control,
 }) => {
@@ -47,12 +47,12 @@ test('the editor stays closed when the writer has turned away before the limit i
   await row(page, 'Buat Tulisan').click()
   await page.getByRole('tab', { name: 'Latest' }).click()
   await expect(page).toHaveURL(/newest/)
-  const answer = page.waitForResponse(response =>
+  const loaded = page.waitForResponse(response =>
     Boolean(response.request().postData()?.includes('DraftLimitation')),
   )
   await control('heal')
-  await (await answer).finished()
-  // It can be pressed again once the answer is in.
+  await (await loaded).finished()
+  // The button is enabled again once the response has been handled.
   await page.getByRole('tab', { name: 'Menu' }).click()
   await expect(page.getByRole('button', { name: 'create-story' })).toBeEnabled()
   await expect(page).toHaveURL(/menu/)

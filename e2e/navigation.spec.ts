@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test'
 import { classic } from './reader'
 import { open, signIn, test } from './sandbox'
 
-/** A link that reaches the app from outside while it runs. */
+/** Opens a link from outside while the app is running. */
 const follow = (page: Page, path: string) =>
   page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta://${path}`)
 
@@ -10,7 +10,9 @@ const shows = (page: Page, path: string) =>
   expect(page).toHaveURL(url => url.pathname + url.search === path)
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 
-test('the way back leads through the screens as they were opened', async ({ page }) => {
+test('going back returns through the screens in the order in which they were opened', async ({
+  page,
+}) => {
   await open(page)
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true')
   await follow(page, 'history')
@@ -27,7 +29,7 @@ test('the way back leads through the screens as they were opened', async ({ page
   await shows(page, '/')
 })
 
-test('a tab is a place to come back from', async ({ page }) => {
+test('going back from a tab returns to the home', async ({ page }) => {
   await open(page)
   await tab(page, 'Menu').click()
   await shows(page, '/menu')
@@ -40,7 +42,9 @@ for (const [name, home, stored] of [
   ['default', 'Home', {}],
   ['classic', 'Beranda', { 'ff-override': '[["reimagine",false]]' }],
 ] as const) {
-  test(`from a tab that a link opened, the way back leads home (${name})`, async ({ page }) => {
+  test(`going back from a tab that a link opened returns to the home (${name})`, async ({
+    page,
+  }) => {
     await open(page, '/', stored)
     await expect(tab(page, home)).toHaveAttribute('aria-selected', 'true')
     await follow(page, 'history')
@@ -57,17 +61,17 @@ for (const [name, home, stored] of [
   })
 }
 
-test('an open sheet takes the way back for itself', async ({ page }) => {
+test('going back closes an open sheet, not its page', async ({ page }) => {
   await open(page)
   await follow(page, 'topic/galeri-foto')
   await shows(page, '/topic/galeri-foto')
-  // Until the topic's own bar is there, the last of these buttons is on the home below.
+  // Until the topic's own bar has rendered, the last of these buttons is on the home below.
   await expect(page.getByText('Bagikan', { exact: true })).toBeInViewport()
   const sheet = page.getByTestId('bottom-sheet')
   const more = page.getByTestId('lainnya').filter({ visible: true }).last()
   await more.click()
   await expect(sheet).toBeVisible()
-  // The app takes this step back at once, so there is no navigation to wait for.
+  // The app reverts this step at once, so there is no navigation to wait for.
   await page.evaluate(() => history.back())
   await expect(sheet).toHaveCount(0)
   await shows(page, '/topic/galeri-foto')
@@ -80,7 +84,7 @@ test('an open sheet takes the way back for itself', async ({ page }) => {
   await shows(page, '/')
 })
 
-test('an open dialog takes the way back for itself', async ({ page, control }) => {
+test('going back with an open dialog doesn’t leave its page', async ({ page, control }) => {
   const path = '/siapa-saja/response/polling-belum-mulai'
   await open(page, '/', await signIn(control))
   await expect(tab(page, 'Home')).toBeVisible()
@@ -93,7 +97,7 @@ test('an open dialog takes the way back for itself', async ({ page, control }) =
     page.evaluate(
       () =>
         new Promise(resolve => {
-          // Back, and forward again by the app.
+          // One step back, and one forward again by the app.
           let steps = 0
           const { navigation } = window as unknown as { navigation: EventTarget }
           navigation.addEventListener('navigatesuccess', () => ++steps === 2 && resolve(steps))
@@ -101,7 +105,7 @@ test('an open dialog takes the way back for itself', async ({ page, control }) =
         }),
     )
 
-  // The phone's own dialog waits for its answer.
+  // A system dialog stays open until a button is pressed.
   const failure = page.getByRole('alertdialog', { name: 'Operasi gagal' })
   await expect(failure).toBeVisible()
   await stepBack()
@@ -151,7 +155,7 @@ test('a tapped notification opens its content in both interfaces', async ({ page
   await shows(page, '/quickpost/a?highlighted_comment=7')
 })
 
-test('an address opens its screen above the tabs', async ({ page }) => {
+test('a URL opens its screen above the tabs', async ({ page }) => {
   await open(page, '/ketentuan-dan-kebijakan-privasi?ref=mail')
   await expect(page.getByText('Ketentuan dan Kebijakan Privasi').first()).toBeVisible()
   await shows(page, '/ketentuan-dan-kebijakan-privasi?ref=mail')
@@ -159,7 +163,7 @@ test('an address opens its screen above the tabs', async ({ page }) => {
   await expect(tab(page, 'Home')).toBeVisible()
 })
 
-test('a path that has moved leads to its new place', async ({ page }) => {
+test('a path that has moved redirects to the new one', async ({ page }) => {
   await open(page)
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem('default\\redirect-configs')))
@@ -175,7 +179,7 @@ test('a link waits until a new reader has chosen channels', async ({ page }) => 
   await expect(tab(page, 'Home')).toHaveCount(0)
 })
 
-test('the classic interface has addresses and ways back too', async ({ page }) => {
+test('the classic interface has URLs, and can go back', async ({ page }) => {
   await open(page, '/', { 'ff-override': '[["reimagine",false]]' })
   await expect(tab(page, 'Beranda')).toHaveAttribute('aria-selected', 'true')
   await tab(page, 'Terbaru').click()
@@ -192,7 +196,7 @@ test('the classic interface has addresses and ways back too', async ({ page }) =
   await shows(page, '/search/banjir')
   await page.getByTestId('btn-back').click()
   await shows(page, '/search?suggest=banjir')
-  // As on a phone, the first press only puts the keyboard away.
+  // As on a phone, the first press only closes the keyboard.
   await page.getByLabel('text-form-input-text').last().focus()
   await page.keyboard.press('Escape')
   await shows(page, '/search?suggest=banjir')
@@ -200,24 +204,27 @@ test('the classic interface has addresses and ways back too', async ({ page }) =
   await shows(page, '/')
 })
 
-test('a link that starts the classic interface leaves the home below for later', async ({
+test('a link that starts the classic interface loads the home only after going back', async ({
   page,
   control,
 }) => {
-  const asksForHome = async () =>
+  const hasRequestedHome = async () =>
     (await control<unknown[]>('requests', { operation: 'getPersonalisationFeed' })).length > 0
   await open(page, '/history', { 'ff-override': '[["reimagine",false]]' })
   await expect(page.getByTestId('news-card-0')).toBeInViewport()
-  expect(await asksForHome()).toBe(false)
+  expect(await hasRequestedHome()).toBe(false)
   await page.getByTestId('btn-back').click()
-  await expect.poll(asksForHome).toBe(true)
+  await expect.poll(hasRequestedHome).toBe(true)
 })
 
 for (const [name, stored, home] of [
   ['default', {}, 'Home'],
   ['classic', classic, 'Beranda'],
 ] as const) {
-  test(`${name}: a link to a tab waits for the server-down page`, async ({ page, control }) => {
+  test(`${name}: a link to a tab opens once the server-down page has closed`, async ({
+    page,
+    control,
+  }) => {
     await open(page, '/darkmode-settings', stored)
     await expect(page.getByText('Mengikuti Sistem')).toBeVisible()
     await control('fail', { path: '/v4/graphql', with: '500' })
@@ -231,10 +238,7 @@ for (const [name, stored, home] of [
   })
 }
 
-test('requests that a broken server refused are sent again from its page', async ({
-  page,
-  control,
-}) => {
+test('the server-down page sends failed requests again', async ({ page, control }) => {
   await control('fail', { path: '/v4/graphql', with: '500' })
   await open(page)
   await expect(page.getByText('Ada kendala di server kami')).toBeVisible()

@@ -1,16 +1,16 @@
 import type { Page } from '@playwright/test'
 import { classic, countRequests, expect } from './reader'
 import { onThisComputer, open, test } from './sandbox'
-import { readWindow, settled, turnWheel } from './scrollTo'
+import { readVisibleTexts, settled, turnWheel } from './scrollTo'
 
 interface List {
   path: string
-  /** Brings the pages. */
+  /** The query that fetches the pages. */
   operation: string
   isClassic?: boolean
 }
 
-/** One row for each list that grows: a page that fails leaves a button, which brings it. */
+/** One row for each list with several pages. After a failed page it must show a button that fetches the page again. */
 // biome-ignore format: a table
 const lists: List[] = [
   { path: '/newest', operation: 'FindContentFeed' },
@@ -38,7 +38,7 @@ const end = /^(Semua konten sudah ditampilkan|Sudah ditampilkan semua)$/
 const shown = (page: Page, text: RegExp) => page.getByText(text).locator('visible=true')
 
 for (const { path, operation, isClassic } of lists) {
-  test(`${path}${isClassic ? ' (classic)' : ''} offers a page again that has failed`, async ({
+  test(`${path}${isClassic ? ' (classic)' : ''} has a button after a failed page, which fetches it again`, async ({
     page,
     control,
   }) => {
@@ -52,13 +52,13 @@ for (const { path, operation, isClassic } of lists) {
       await expect(shown(page, more).last()).toBeInViewport({ timeout: 300 })
     }).toPass({ intervals: [0], timeout: 60_000 })
     await expect(shown(page, end)).toHaveCount(0)
-    const asked = await countRequests(control, operation)
+    const requested = await countRequests(control, operation)
     await page.waitForTimeout(2500)
-    expect(await countRequests(control, operation)).toBe(asked)
+    expect(await countRequests(control, operation)).toBe(requested)
 
     await control('heal')
     await shown(page, more).last().click()
-    await expect.poll(() => countRequests(control, operation)).toBeGreaterThan(asked)
+    await expect.poll(() => countRequests(control, operation)).toBeGreaterThan(requested)
     await expect(shown(page, more).last()).not.toBeInViewport()
   })
 }
@@ -69,9 +69,12 @@ for (const [path, operation, look] of [
   ['lorvantanews', 'findStoryFeedByPublisherID', {}],
 ] as const) {
   const name = look === classic ? `${path} (classic)` : path
-  test(`the end of the last visit's list leads on in ${name}`, async ({ page, control }) => {
-    const asked = () => countRequests(control, operation)
-    const isNextAsked = async () => {
+  test(`the end of a cached list fetches the next page after its refetch in ${name}`, async ({
+    page,
+    control,
+  }) => {
+    const requested = () => countRequests(control, operation)
+    const isNextRequested = async () => {
       const sent = await control<{ variables: { cursor?: string }[] }[]>('requests', { operation })
       return sent.some(({ variables }) => variables.some(({ cursor }) => cursor === '2'))
     }
@@ -81,23 +84,23 @@ for (const [path, operation, look] of [
     await expect.poll(() => countRequests(control, 'findAllCollections')).toBeGreaterThan(0)
     await visit()
     await page.mouse.move(6, 500)
-    // What stands above the list is there before it. Its next page is asked for after the first has come.
+    // The content above the list loads first. The list's next page is requested only after its first one has loaded.
     await expect(async () => {
       await turnWheel(page, 600)
-      expect(await isNextAsked()).toBe(true)
+      expect(await isNextRequested()).toBe(true)
     }).toPass({ intervals: [0] })
     await page.goBack()
     await expect(page).toHaveURL('/breakingnews')
 
     await control('fail', { operation, delay: 'heal' })
-    const before = await asked()
+    const before = await requested()
     await visit()
-    await expect.poll(asked).toBeGreaterThan(before)
-    await settled(() => readWindow(page))
+    await expect.poll(requested).toBeGreaterThan(before)
+    await settled(() => readVisibleTexts(page))
     for (let turn = 0; turn < 12; turn++) await turnWheel(page, 2000)
-    const held = await asked()
+    const duringRefetch = await requested()
     await control('heal')
-    await expect.poll(asked).toBeGreaterThan(held)
+    await expect.poll(requested).toBeGreaterThan(duringRefetch)
   })
 }
 
@@ -107,45 +110,45 @@ for (const [path, operation, look] of [
   ['video-story', 'FindAllVideoStories', {}],
 ] as const) {
   const name = look === classic ? `${path} (classic)` : path
-  test(`another visit to ${name} leaves the reader of the first one there`, async ({
+  test(`another visit to ${name} keeps the scroll position of the first one`, async ({
     page,
     control,
   }) => {
-    const asked = () => countRequests(control, operation)
+    const requested = () => countRequests(control, operation)
     const visit = (place: string) =>
       page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta://${place}`)
     await open(page, '/menu', look)
     await visit(path)
-    await expect.poll(asked).toBeGreaterThan(0)
+    await expect.poll(requested).toBeGreaterThan(0)
     await page.mouse.move(200, 500)
     await expect(async () => {
       await turnWheel(page, 600)
-      expect(await asked()).toBeGreaterThan(3)
+      expect(await requested()).toBeGreaterThan(3)
     }).toPass({ intervals: [0] })
-    const read = await settled(() => readWindow(page))
-    const before = await asked()
+    const read = await settled(() => readVisibleTexts(page))
+    const before = await requested()
     await visit('darkmode-settings')
     await expect(page).toHaveURL('/darkmode-settings')
     await visit(path)
-    await expect.poll(asked).toBeGreaterThan(before)
-    await settled(() => readWindow(page))
+    await expect.poll(requested).toBeGreaterThan(before)
+    await settled(() => readVisibleTexts(page))
     await page.goBack()
     await expect(page).toHaveURL('/darkmode-settings')
     await page.goBack()
-    await expect.poll(() => readWindow(page)).toEqual(read)
+    await expect.poll(() => readVisibleTexts(page)).toEqual(read)
   })
 }
 
-test('a reader gets past a page that holds only what stood on the first', async ({ page }) => {
+test('a list skips pages that have only entries of the first page', async ({ page }) => {
   const field = 'FindPersonalisedContentFeed'
-  const asked: string[] = []
+  const requested: string[] = []
   let first: unknown
   await page.route(/graphql/, async route => {
     const operations = [route.request().postDataJSON()].flat()
     const place = operations.findIndex(operation => operation?.operationName === field)
     if (place < 0) return route.fallback()
     const { cursor } = operations[place].variables
-    asked.push(cursor)
+    requested.push(cursor)
     const response = await route.fetch({ url: onThisComputer(route.request().url()) })
     const json = await response.json()
     const feed = [json].flat()[place].data[field]
@@ -157,7 +160,7 @@ test('a reader gets past a page that holds only what stood on the first', async 
   await page.mouse.move(200, 500)
   await expect(async () => {
     await turnWheel(page, 600)
-    expect(asked).toContain('6')
+    expect(requested).toContain('6')
   }).toPass({ intervals: [0], timeout: 30_000 })
-  expect(asked).toEqual(['1', '2', '3', '4', '5', '6'])
+  expect(requested).toEqual(['1', '2', '3', '4', '5', '6'])
 })

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { contextsOf, countRequests } from './reader'
-import { answerWith, open, signIn, test } from './sandbox'
+import { open, overrideField, signIn, test } from './sandbox'
 
 const interfaces = { default: {}, classic: { 'ff-override': '[["reimagine",false]]' } }
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).locator('visible=true')
@@ -15,7 +15,7 @@ async function scrollUntil(page: Page, text: string) {
   }).toPass()
 }
 
-test("the classic bell counts what is unread, and a visited tab doesn't count any more", async ({
+test('the classic bell shows the unread count, without a tab that was opened', async ({
   page,
   control,
 }) => {
@@ -28,11 +28,11 @@ test("the classic bell counts what is unread, and a visited tab doesn't count an
   await expect(bell).toHaveText('3')
 })
 
-test('the first rows count as seen although placeholders stood there for long', async ({
+test('the first rows send their impressions although placeholders were shown for long', async ({
   page,
   control,
 }) => {
-  // On a larger screen the change of heights happens to make the list report anew.
+  // On a larger screen the heights change in a way that makes the list report its visible rows again.
   await page.setViewportSize({ width: 320, height: 640 })
   await control('fail', { operation: 'findCurrentUserNotificationFeed', delay: '1500' })
   await open(page, '/notifications?tab=activity', {
@@ -49,7 +49,7 @@ test('the first rows count as seen although placeholders stood there for long', 
     )
 })
 
-test('the digest comes with the notifications, so it moves none of them', async ({
+test('the daily digest loads with the notifications, without a request of its own', async ({
   page,
   control,
 }) => {
@@ -59,7 +59,7 @@ test('the digest comes with the notifications, so it moves none of them', async 
 })
 
 for (const [name, stored] of Object.entries(interfaces)) {
-  test(`${name}: both tabs page to their end, and a return brings what is new`, async ({
+  test(`${name}: both tabs page to their end, and show a new notification after going back`, async ({
     page,
     control,
   }) => {
@@ -87,7 +87,7 @@ for (const [name, stored] of Object.entries(interfaces)) {
     }).toPass()
   })
 
-  test(`${name}: an invitation is accepted, and one that is gone stays with its own row`, async ({
+  test(`${name}: an invitation is accepted, and a withdrawn one is disabled in its own row only`, async ({
     page,
     control,
   }) => {
@@ -100,7 +100,7 @@ for (const [name, stored] of Object.entries(interfaces)) {
     await expect(shown(page, 'undangan sudah tidak berlaku')).toBeVisible()
     await expect(buttonOf('pemilik')).toBeDisabled()
 
-    // One more row on top moves the other invitation into the place of the spent one.
+    // One more row at the top moves the other invitation to the place of the withdrawn one.
     await control('notify', { kind: 'LIKE' })
     await shown(page, 'mulai mengikuti').click()
     await expect(page).not.toHaveURL(/notification/)
@@ -115,11 +115,11 @@ for (const [name, stored] of Object.entries(interfaces)) {
   })
 }
 
-test('an invitation that was accepted on another phone is told to be spent', async ({
+test('an invitation that was accepted on another phone shows an error and is disabled', async ({
   page,
   control,
 }) => {
-  await answerWith(page, 'IsPublisherUserInvitationValidByID', false)
+  await overrideField(page, 'IsPublisherUserInvitationValidByID', false)
   await open(page, '/notifications?tab=activity', await signIn(control))
   const button = rowOf(page, 'sebagai penulis').getByLabel('btn-confirm-invitation-publisher')
   await button.click()
@@ -127,10 +127,7 @@ test('an invitation that was accepted on another phone is told to be spent', asy
   await expect(button).toBeDisabled()
 })
 
-test('switches are found as they were left, and move back when saving fails', async ({
-  page,
-  control,
-}) => {
+test('notification switches are saved, and reset when saving fails', async ({ page, control }) => {
   await open(page, '/notifications/setting', await signIn(control))
   const politics = page.getByLabel('form-input-switch-Politik')
   const saved = page.waitForResponse(reply =>

@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test'
 import { gallery } from './addresses'
 
-test('a dialog holds the keyboard until it is answered', async ({ page }) => {
+test('a system dialog keeps the focus until a button is pressed', async ({ page }) => {
   await page.goto(`${gallery}/FirstModals`)
   await page.getByRole('button', { name: 'Hapus komentar' }).click()
   const dialog = page.getByRole('alertdialog', { name: 'Hapus komentar?' })
@@ -16,7 +16,7 @@ test('a dialog holds the keyboard until it is answered', async ({ page }) => {
   await expect(page.getByTestId('dialog-answer')).toHaveText('Hapus')
 })
 
-test('a wide window shows a phone and keeps its address', async ({ page }) => {
+test('a wide window shows the app in a phone’s frame, and has its URL', async ({ page }) => {
   await page.setViewportSize({ width: 1200, height: 900 })
   await page.goto('/darkmode-settings')
   const phone = page.locator('#phone')
@@ -26,6 +26,6 @@ test('a wide window shows a phone and keeps its address', async ({ page }) => {
   await inside?.waitForFunction(() => 'links' in globalThis.lorvantaTest)
   await inside?.evaluate(() => history.pushState(null, '', '/history'))
   await expect(page).toHaveURL(/\/history$/)
-  // The page around the phone runs no second app.
+  // The page around the frame must not run the app a second time.
   expect(await page.evaluate(() => 'lorvantaTest' in globalThis)).toBe(false)
 })

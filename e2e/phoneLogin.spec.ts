@@ -4,7 +4,7 @@ import { open, signIn, test } from './sandbox'
 
 const field = (page: Page, name: string) => page.getByLabel(`text-${name}`, { exact: true })
 
-test('a reaction leads to a login by phone, and that back to the reaction', async ({ page }) => {
+test('a guest’s reaction is saved after a login by phone', async ({ page }) => {
   await open(page, '/newest')
   const count = page.getByText(/^\d+ reaksi$/).first()
   const before = Number.parseInt(await count.innerText(), 10)
@@ -17,7 +17,9 @@ test('a reaction leads to a login by phone, and that back to the reaction', asyn
   await expect(page).toHaveURL(/newest/)
 })
 
-test('a new number opens an account, which gets its name first', async ({ page }) => {
+test('a login with a new number creates an account and shows the form for its profile', async ({
+  page,
+}) => {
   await open(page, '/login/phone-number')
   await verifyNumber(page, '081299998888')
   await page.getByLabel('button-tnc-agree').click()
@@ -32,7 +34,9 @@ test('a new number opens an account, which gets its name first', async ({ page }
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
 })
 
-test('wrong entries are told, and the next code waits its minute', async ({ page }) => {
+test('wrong numbers and codes show errors, and a new code can be requested after a minute', async ({
+  page,
+}) => {
   await open(page, '/login/phone-number')
   const number = field(page, 'input-phone-number')
   const submit = page.getByText('Lanjutkan')
@@ -52,7 +56,7 @@ test('wrong entries are told, and the next code waits its minute', async ({ page
   await expect(page.getByText(/00:[0-5]\d detik/)).toBeVisible()
 })
 
-test('a member changes the number and verifies it', async ({ page, control }) => {
+test('a user changes their phone number and verifies it', async ({ page, control }) => {
   await open(page, '/profile/settings/phone-number', await signIn(control))
   await expect(field(page, 'input-phone-number')).toHaveValue('81200000001')
   await field(page, 'input-phone-number').fill('081277776666')
@@ -64,7 +68,7 @@ test('a member changes the number and verifies it', async ({ page, control }) =>
   await expect(page.getByText('Nomor handphone berhasil diverifikasi')).toBeVisible()
 })
 
-test('a login that fails after the right code is told, and the number asked again', async ({
+test('a login that fails after the right code shows an error, and returns to the phone number', async ({
   page,
   control,
 }) => {
@@ -76,10 +80,7 @@ test('a login that fails after the right code is told, and the number asked agai
   await expect(field(page, 'input-phone-number')).toBeVisible()
 })
 
-test('a step that is answered after the reader has gone back opens nothing', async ({
-  page,
-  control,
-}) => {
+test('a response after the reader has gone back opens no page', async ({ page, control }) => {
   await open(page, '/menu')
   const goBack = () => page.evaluate(() => globalThis.lorvantaTest.backButton.press())
   const openLogin = () =>
@@ -92,9 +93,9 @@ test('a step that is answered after the reader has gone back opens nothing', asy
   await expect(page.getByText('Memuat')).toBeVisible()
   await goBack()
   await expect(page.getByText('Memuat')).toBeHidden()
-  const answer = page.waitForResponse(/graphql/)
+  const response = page.waitForResponse(/graphql/)
   await control('heal')
-  await (await answer).finished()
+  await (await response).finished()
 
   await page.getByText('Mode Gelap').click()
   await expect(page.getByText('Mengikuti Sistem')).toBeVisible()
@@ -104,7 +105,7 @@ test('a step that is answered after the reader has gone back opens nothing', asy
 })
 
 for (const { name, stored } of interfaces) {
-  test(`${name}: a login that ends below what a notification has opened leaves no page behind`, async ({
+  test(`${name}: a login that ends below a page from a notification removes its own pages`, async ({
     page,
     control,
   }) => {

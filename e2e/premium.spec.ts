@@ -3,7 +3,7 @@ import { classic } from './reader'
 import { open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
-/** Pages stay beneath the one in front, with words of the same kind. */
+/** Pages below the top one stay rendered, and may have the same texts. */
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).and(page.locator(':not([aria-hidden="true"] *)')).first()
 
@@ -14,7 +14,7 @@ test('a reader goes from the catalogue through a category to a collection and fo
   await open(page, '/lorvanta-plus', await signIn(control))
   await expect(shown(page, 'Konten Pilihan')).toBeVisible()
   await scrollTo(page, shown(page, 'Kabar Daerah'))
-  // It has only four collections, and would stand above.
+  // This category has only four collections. If it were listed, it would be further up.
   await expect(page.getByText('Resep Rumahan')).toHaveCount(0)
   await shown(page, 'Kabar Daerah').click()
 
@@ -25,9 +25,9 @@ test('a reader goes from the catalogue through a category to a collection and fo
   for (const cursor of ['2', '3']) {
     await scrollTo(page, more)
     await more.click()
-    const asked = async () =>
+    const requested = async () =>
       JSON.stringify(await control('requests', { operation: 'findContentFeedByCollectionSlug' }))
-    await expect.poll(asked).toContain(`"cursor":"${cursor}"`)
+    await expect.poll(requested).toContain(`"cursor":"${cursor}"`)
   }
   await scrollTo(page, shown(page, 'Lihat lorvantaPLUS terkait'))
 
@@ -35,7 +35,7 @@ test('a reader goes from the catalogue through a category to a collection and fo
   await scrollTo(page, shown(page, 'Kapal Perintis'))
 })
 
-test('the classic tab loses its dot when a link has opened it', async ({ page }) => {
+test('the dot of the classic tab disappears when a link has opened the tab', async ({ page }) => {
   await open(page, '/lorvanta-plus', classic)
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem('default\\latest-collection')), {
@@ -44,9 +44,7 @@ test('the classic tab loses its dot when a link has opened it', async ({ page })
     .toContain('__')
 })
 
-test('the classic tab leads through a topic’s grid to a collection in either order', async ({
-  page,
-}) => {
+test('the classic tab opens a topic’s grid, and a collection can be sorted', async ({ page }) => {
   await open(page, '/', classic)
   await expect(page.getByText('Live Update')).toBeVisible({ timeout: 30_000 })
   await page.getByText('lorvantaPLUS', { exact: true }).last().click()

@@ -1,17 +1,15 @@
 import { expect, type Locator, type Page } from '@playwright/test'
 import { openLink } from './accountSteps'
-import { classic } from './reader'
-import { answerWith, type Control, open, signIn, test } from './sandbox'
+import { classic, countRequests } from './reader'
+import { type Control, open, overrideField, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
 const text = (page: Page, words: string | RegExp) =>
   page.getByText(words, { exact: true }).filter({ visible: true })
 const tagged = (page: Page, tag: string) =>
   page.getByLabel(tag, { exact: true }).filter({ visible: true })
-const asked = async (control: Control, operation: string) =>
-  (await control<unknown[]>('requests', { operation })).length
 
-/** A count reads – until it has arrived. */
+/** A count is "–" until it has loaded. */
 async function countIn(place: Locator) {
   await expect(place).toHaveText(/^\d\d/)
   return Number.parseInt(await place.innerText(), 10)
@@ -20,7 +18,7 @@ async function countIn(place: Locator) {
 const END = 'Semua konten sudah ditampilkan'
 const BLOCKED = 'Konten Tidak Dapat Diakses'
 
-test('a guest follows a writer through the login, and pages through stories and followers', async ({
+test('a guest’s follow is saved after the login, and the stories and followers page to their end', async ({
   page,
 }) => {
   await open(page, '/galihpranowo')
@@ -50,7 +48,10 @@ test("a publisher's menu opens its information, and a link keeps its query", asy
   await expect(page.frameLocator('iframe').getByText('"urut":"baru"')).toBeVisible()
 })
 
-test('a failed lookup or list is not told as absence', async ({ page, control }) => {
+test('a failed profile or list shows an error, not a missing profile or an empty list', async ({
+  page,
+  control,
+}) => {
   await control('fail', { operation: 'findProfileBySlug', with: 'error' })
   await open(page, '/galihpranowo')
   await expect(text(page, 'Ooops...')).toBeVisible()
@@ -66,12 +67,12 @@ test('a failed lookup or list is not told as absence', async ({ page, control })
 
   await page.goto('/tidakada')
   await expect(text(page, 'Profile tidak ditemukan')).toBeVisible()
-  const before = await asked(control, 'findProfileBySlug')
+  const before = await countRequests(control, 'findProfileBySlug')
   await text(page, 'Muat ulang').click()
-  await expect.poll(() => asked(control, 'findProfileBySlug')).toBeGreaterThan(before)
+  await expect.poll(() => countRequests(control, 'findProfileBySlug')).toBeGreaterThan(before)
 })
 
-test('blocking hides the stories, which are not asked for until the user is unblocked', async ({
+test('blocking a user hides their stories, which aren’t fetched until they are unblocked', async ({
   page,
   control,
 }) => {
@@ -82,11 +83,11 @@ test('blocking hides the stories, which are not asked for until the user is unbl
   await expect(text(page, 'Berhasil memblokir pengguna')).toBeVisible()
   await expect(text(page, BLOCKED)).toBeVisible()
 
-  const before = await asked(control, 'findStoryFeedByAuthorID')
+  const before = await countRequests(control, 'findStoryFeedByAuthorID')
   await control('fail', { operation: 'findCurrentUser', delay: '500' })
   await page.reload()
   await expect(text(page, BLOCKED)).toBeVisible()
-  expect(await asked(control, 'findStoryFeedByAuthorID')).toBe(before)
+  expect(await countRequests(control, 'findStoryFeedByAuthorID')).toBe(before)
 
   await control('fail', { operation: 'unblockUser', with: 'error', times: '1' })
   await text(page, 'Unblock').click()
@@ -99,27 +100,27 @@ test('blocking hides the stories, which are not asked for until the user is unbl
   await scrollTo(page, text(page, END), 900)
 })
 
-test('the limit of blocked users is told without a request', async ({ page, control }) => {
+test('a block beyond the limit shows an error without a request', async ({ page, control }) => {
   await open(page, '/galihpranowo', await signIn(control, 'pemblokir@lorvanta.example'))
-  await expect.poll(() => asked(control, 'findStoryFeedByAuthorID')).toBeGreaterThan(0)
+  await expect.poll(() => countRequests(control, 'findStoryFeedByAuthorID')).toBeGreaterThan(0)
   await tagged(page, 'btn-more').click()
   await text(page, 'Blokir Pengguna').click()
   await text(page, 'Ya').click()
   await expect(text(page, 'Gagal, kamu melebihi batas blokir pengguna')).toBeVisible()
-  expect(await asked(control, 'blockUser')).toBe(0)
+  expect(await countRequests(control, 'blockUser')).toBe(0)
 })
 
-for (const [message, told] of [
+for (const [message, banner] of [
   ['internal error', /^Maaf, sedang terjadi kesalahan/],
   ['reached maximum block count', 'Gagal, kamu melebihi batas blokir pengguna'],
 ] as const) {
-  test(`a block refused with "${message}" is told as that`, async ({ page, control }) => {
+  test(`a block that fails with "${message}" shows its error`, async ({ page, control }) => {
     await control('fail', { operation: 'blockUser', with: 'error', message })
     await open(page, '/galihpranowo', await signIn(control))
     await tagged(page, 'btn-more').click()
     await text(page, 'Blokir Pengguna').click()
     await text(page, 'Ya').click()
-    await expect(text(page, told)).toBeVisible()
+    await expect(text(page, banner)).toBeVisible()
     await expect(text(page, BLOCKED)).toBeHidden()
   })
 }
@@ -128,7 +129,7 @@ for (const [name, stored] of [
   ['default', {}],
   ['classic', classic],
 ] as const) {
-  test(`${name}: what is liked above the own likes stands among them afterwards`, async ({
+  test(`${name}: the own likes show a story that was liked on another page`, async ({
     page,
     control,
   }) => {
@@ -141,7 +142,7 @@ for (const [name, stored] of [
       await page.getByRole('button', { name: '👍' }).click()
     }
     await expect
-      .poll(() => asked(control, name === 'classic' ? 'createLike' : 'createReaction'))
+      .poll(() => countRequests(control, name === 'classic' ? 'createLike' : 'createReaction'))
       .toBeGreaterThan(0)
     await page.goBack()
     await expect(text(page, 'Belum ada yang disukai')).toBeHidden()
@@ -149,7 +150,10 @@ for (const [name, stored] of [
   })
 }
 
-test('the own tabs change in place, also from the floating selector', async ({ page, control }) => {
+test('the tabs of the own profile change without a new page, also from the floating selector', async ({
+  page,
+  control,
+}) => {
   await open(page, '/menu', await signIn(control, 'rajin@lorvanta.example'))
   await text(page, 'Halaman Profil').click()
   const tab = (name: string) => page.getByRole('tab', { name })
@@ -171,7 +175,7 @@ for (const [name, stored] of [
   ['default', {}],
   ['classic', classic],
 ] as const) {
-  test(`${name}: the own comments follow what is written and deleted elsewhere`, async ({
+  test(`${name}: the own comments are updated after one is sent or deleted on another page`, async ({
     page,
     control,
   }) => {
@@ -203,7 +207,10 @@ for (const [name, stored] of [
   })
 }
 
-test('a changed profile shows at once, and refusals keep the form', async ({ page, control }) => {
+test('a saved profile is shown at once, and errors keep the form as it is', async ({
+  page,
+  control,
+}) => {
   await open(page, '/sari.baca', await signIn(control))
   await text(page, 'Ubah Profil').click()
   const name = tagged(page, 'text-input-name')
@@ -244,7 +251,10 @@ test('a changed profile shows at once, and refusals keep the form', async ({ pag
   await expect(tagged(page, 'profile-picture').locator('img[src*="unggahan-"]')).toBeAttached()
 })
 
-test('a save keeps what was changed on another phone meanwhile', async ({ page, control }) => {
+test('a save keeps the changes that were saved on another phone in the meantime', async ({
+  page,
+  control,
+}) => {
   const session = await signIn(control)
   const other = await page.context().newPage()
   const change = async (phone: Page, field: string, value: string) => {
@@ -288,7 +298,7 @@ test.describe('in the classic interface', () => {
       'ff-override': '[["reimagine",false]]',
       ...(await signIn(control, email)),
     })
-    // The classic home starts below the linked page, which takes its time on a busy machine.
+    // The classic home renders below the linked page, which takes long on a busy machine.
     await expect(text(page, /^(Halaman Profil|Laporkan Pengguna)$/)).toBeVisible({
       timeout: 40_000,
     })
@@ -311,11 +321,11 @@ test.describe('in the classic interface', () => {
     await expect(tagged(page, 'Masuk')).toBeInViewport()
   })
 
-  test('a new follower counts at the next visit', async ({ page, control }) => {
+  test('a new follower is counted at the next visit', async ({ page, control }) => {
     await openClassic(page, control, '/menu')
     await openLink(page, '/galihpranowo')
     const count = await countIn(tagged(page, 'btn-follower'))
-    await answerWith(page, 'FindCountFollowerByObjectIDAndObjectType', count + 1)
+    await overrideField(page, 'FindCountFollowerByObjectIDAndObjectType', count + 1)
     await page.goBack()
     await openLink(page, '/galihpranowo')
     await expect(tagged(page, 'btn-follower')).toContainText(String(count + 1))

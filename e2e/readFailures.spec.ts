@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { classic, pull } from './reader'
+import { classic, pullToRefresh } from './reader'
 import { type Control, open, setConnected, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
@@ -7,15 +7,15 @@ const story = ['findStoryBySlug', 'findStorySimpleBySlug']
 
 interface Read {
   path: string
-  /** What fails. */
+  /** The queries that fail. */
   operations: string[]
-  /** Stands on the page once it has its record. */
+  /** Visible once the page has loaded. */
   text: string | RegExp
   isClassic?: boolean
   isSignedIn?: boolean
 }
 
-/** One row for each page: while its read fails it says so, and its retry brings the page. */
+/** One row for each page. While its query fails it must show an error with a retry, which then loads the page. */
 // biome-ignore format: a table
 const pages: Read[] = [
   { path: '/siapa-saja/galeri-tiga', operations: story, text: 'Tiga Foto dari Dermaga' },
@@ -63,7 +63,7 @@ async function fail(control: Control, operations: string[], fault: string) {
 
 for (const { path, operations, text, isClassic, isSignedIn } of pages) {
   for (const fault of faults) {
-    test(`${path}${isClassic ? ' (classic)' : ''} tells of ${fault} and loads again`, async ({
+    test(`${path}${isClassic ? ' (classic)' : ''} shows an error for ${fault}, and loads after a retry`, async ({
       page,
       control,
     }) => {
@@ -76,7 +76,7 @@ for (const { path, operations, text, isClassic, isSignedIn } of pages) {
       await expect(retry).toBeVisible({ timeout: 20_000 })
       await expect(shown(page, absence)).toHaveCount(0)
       await control('heal')
-      // The answer to a read that was still on its way can take the button's place first.
+      // The response to a request that was still in flight can replace the button first.
       await retry.click({ timeout: 10_000 }).catch(() => {})
       await expect(shown(page, text).last()).toBeVisible()
     })
@@ -92,7 +92,7 @@ const refreshed: { path: string; text: string | RegExp; isClassic?: true }[] = [
 ]
 
 for (const { path, text, isClassic } of refreshed) {
-  test(`a pull on ${path}${isClassic ? ' (classic)' : ''} tells when it has failed`, async ({
+  test(`a pull to refresh on ${path}${isClassic ? ' (classic)' : ''} shows an error when it fails`, async ({
     page,
     control,
   }) => {
@@ -102,8 +102,8 @@ for (const { path, text, isClassic } of refreshed) {
     await control('fail', { path: '/graphql', with: 'error' })
     await control('fail', { path: '/ministry-report', with: '500' })
     await expect(async () => {
-      // Nothing is asked for again before the page has all its parts.
-      await pull(page)
+      // A pull is ignored until all parts of the page have loaded.
+      await pullToRefresh(page)
       await expect(page.getByText('Gagal memuat ulang').first()).toBeVisible({ timeout: 2000 })
     }).toPass()
     await expect(shown(page, text).last()).toBeVisible()
@@ -114,7 +114,7 @@ for (const [operation, id] of [
   ['findRelatedStories', 'section-relatedstories'],
   ['findTrendingStories', 'section-trending'],
 ]) {
-  test(`${id} below a classic story tells of a failure and loads again`, async ({
+  test(`${id} below a classic story shows an error, and loads after a retry`, async ({
     page,
     control,
   }) => {
@@ -130,7 +130,7 @@ for (const [operation, id] of [
   })
 }
 
-test('a link that starts the classic interface during an outage opens after it', async ({
+test('a link that starts the classic interface during an outage opens after a retry', async ({
   page,
   control,
 }) => {
@@ -142,7 +142,7 @@ test('a link that starts the classic interface during an outage opens after it',
   await expect(page.getByTestId('story-title')).toBeInViewport({ timeout: 20_000 })
 })
 
-test('a story that was read before opens without a connection', async ({ page, control }) => {
+test('a story that was opened before opens offline', async ({ page, control }) => {
   const path = '/siapa-saja/galeri-tiga'
   const title = page.getByTestId('story-title')
   await open(page, path)
@@ -156,7 +156,7 @@ test('a story that was read before opens without a connection', async ({ page, c
 })
 
 for (const look of [{}, classic]) {
-  test(`a page whose code was never fetched has a way back without a connection, and comes with it${look === classic ? ' (classic)' : ''}`, async ({
+  test(`a page whose code was never fetched has a back button offline, and loads when the connection is back${look === classic ? ' (classic)' : ''}`, async ({
     page,
   }) => {
     await open(page, '/', look)
@@ -173,11 +173,11 @@ for (const look of [{}, classic]) {
   })
 }
 
-test("an address that can't be decoded gets the app's page", async ({ request }) => {
+test("a URL that can't be decoded returns the app's page", async ({ request }) => {
   await expect(await request.get('/search/%zz')).toBeOK()
 })
 
-test('reactions that didn’t load are asked for by the tap that needs them', async ({
+test('reaction types that failed to load are fetched again by a press on the button', async ({
   page,
   control,
 }) => {

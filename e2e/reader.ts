@@ -1,13 +1,15 @@
 import { expect as base, type Page } from '@playwright/test'
 import type { Control } from './sandbox'
 
-/** For long journeys: on a busy machine a page's first drawing alone can take the usual patience. */
+/**
+ * With a longer timeout, because on a busy machine the first render of a page alone can take as long as the default.
+ */
 export const expect = base.configure({ timeout: 30_000 })
 
 /** Stored values that start the app in its classic interface. */
 export const classic = { 'ff-override': '[["reimagine",false]]', 'channel-manager-tooltip': 'true' }
 
-export async function pull(page: Page) {
+export async function pullToRefresh(page: Page) {
   await page.mouse.move(6, 150)
   await page.mouse.down()
   await page.mouse.move(6, 450, { steps: 12 })
@@ -17,7 +19,7 @@ export async function pull(page: Page) {
 export const countRequests = async (control: Control, operation: string) =>
   (await control<unknown[]>('requests', { operation })).length
 
-/** The values that the app has handed to a service of the phone. */
+/** The arguments of the app's calls to a phone service. */
 export const callsOf = (page: Page, service: string, name: string) =>
   page.evaluate(
     ([service, name]) =>
@@ -32,7 +34,7 @@ interface SentEvent {
   event_context: Record<string, unknown>
 }
 
-/** The events of a type. Leaving the app sends those that wait. */
+/** The sent events of a type. Moving the app to the background sends the pending ones. */
 export async function eventsOf(page: Page, control: Control, type: string) {
   await page.evaluate(() => {
     globalThis.lorvantaTest.appState.set('background')

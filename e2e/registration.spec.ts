@@ -36,7 +36,7 @@ for (const { name, stored, homeTab } of interfaces) {
   const firstStart = { ...stored, preferredChannels: '' }
   const home = (page: Page) => page.getByRole('tab', { name: homeTab })
 
-  test(`${name}: the first start outlasts a failed save and ends at the link that began it`, async ({
+  test(`${name}: the onboarding continues after a failed save, and ends at the link that started the app`, async ({
     page,
     control,
   }) => {
@@ -52,7 +52,7 @@ for (const { name, stored, homeTab } of interfaces) {
     await expect(home(page)).toBeVisible()
   })
 
-  test(`${name}: an invitation that begins the first start is dealt with at its end`, async ({
+  test(`${name}: an invitation that starts the app is shown after the onboarding`, async ({
     page,
     control,
   }) => {
@@ -63,7 +63,7 @@ for (const { name, stored, homeTab } of interfaces) {
     await expect(shown(page, 'Kamu Harus Login')).toBeVisible()
   })
 
-  test(`${name}: a member who passes the welcome pages isn't asked to log in`, async ({
+  test(`${name}: a logged-in reader gets from the welcome pages to the home without a login`, async ({
     page,
     control,
   }) => {
@@ -75,7 +75,7 @@ for (const { name, stored, homeTab } of interfaces) {
     await expect(page).toHaveURL(/:\d+\/$/)
   })
 
-  test(`${name}: a new reader registers from the welcome pages and is asked for the terms`, async ({
+  test(`${name}: a guest registers from the welcome pages, and then sees the terms`, async ({
     page,
     control,
   }) => {
@@ -84,13 +84,15 @@ for (const { name, stored, homeTab } of interfaces) {
     await chooseChannels(page)
     await passWelcomePages(page)
     await shown(page, 'Buat Akun').click()
-    for (const [address, told] of [
+    for (const [address, hasError] of [
       ['wulan', true],
       [email, false],
     ] as const) {
       await field(page, 'Email').fill(address)
       await field(page, 'Email').blur()
-      await expect(shown(page, 'Harus diisi dengan format email')).toBeVisible({ visible: told })
+      await expect(shown(page, 'Harus diisi dengan format email')).toBeVisible({
+        visible: hasError,
+      })
     }
     await page.getByLabel('btn-submit-register').click()
     await shown(page, 'Tutup').click()
@@ -105,14 +107,14 @@ for (const { name, stored, homeTab } of interfaces) {
     await choosePassword(page, 'Rahasia456')
     await agreeToTerms(page)
     await expect(home(page)).toBeVisible()
-    // Its page has closed by then.
+    // The event is sent although the login's page has unmounted by then.
     await expect.poll(() => eventsOf(page, control, 'login')).toHaveLength(1)
     await openLink(page, '/profile/settings')
     await expect(shown(page, email)).toBeVisible()
     await expect(shown(page, 'Sudah disetujui')).toBeVisible()
   })
 
-  test(`${name}: an account that is made by phone during the first start gets its name first`, async ({
+  test(`${name}: an account that is created by phone during the onboarding gets the form for its profile`, async ({
     page,
   }) => {
     await open(page, '/', firstStart)
@@ -128,7 +130,7 @@ for (const { name, stored, homeTab } of interfaces) {
     await expect(home(page)).toBeVisible()
   })
 
-  test(`${name}: a forgotten password is reset, also during the first start`, async ({
+  test(`${name}: a forgotten password can be reset, also during the onboarding`, async ({
     page,
     control,
   }) => {
@@ -163,7 +165,7 @@ for (const { name, stored, homeTab } of interfaces) {
   })
 }
 
-test('a link is told apart as incomplete, unchecked or stale, and outlasts a failed login', async ({
+test('a link to create a password shows if it is incomplete, unchecked or expired, and survives a failed login', async ({
   page,
   control,
 }) => {
@@ -185,14 +187,14 @@ test('a link is told apart as incomplete, unchecked or stale, and outlasts a fai
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
 })
 
-test.describe('a follow by a guest who closes the app at the login', () => {
+test.describe('the follow of a guest who closes the app on the login page', () => {
   test.beforeEach(async ({ page }) => {
     await open(page, '/dewianindita')
     await page.getByText('Ikuti', { exact: true }).first().click()
     await expect(page.getByLabel('btn-submit-login')).toBeVisible()
   })
 
-  test('is not done by a login for something else', async ({ page, control }) => {
+  test('isn’t replayed after a login on another page', async ({ page, control }) => {
     await page.goto('/notifications')
     await logIn(page, 'sari@lorvanta.example')
     await expect(page.getByLabel('btn-submit-login')).toBeHidden()
@@ -200,7 +202,7 @@ test.describe('a follow by a guest who closes the app at the login', () => {
     expect(await countRequests(control, 'follow')).toBe(0)
   })
 
-  test('is done once the registration by mail has ended', async ({ page, control }) => {
+  test('is replayed after the registration by mail', async ({ page, control }) => {
     const email = 'wulan@surel.example'
     await page.getByLabel('link-register').click()
     await field(page, 'Email').fill(email)

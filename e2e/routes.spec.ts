@@ -8,13 +8,13 @@ type Interface = 'default' | 'classic'
 
 interface Rules {
   only?: Interface
-  /** Guests get the login in its place. */
+  /** Guests see the login instead. */
   needsLogin?: true
-  /** Leads a reader who is signed in to the home. */
+  /** Redirects a logged-in reader to the home. */
   forGuests?: true
-  /** Its words stand in a web view. */
+  /** Its text is in a web view. */
   isFramed?: true
-  /** In the classic interface, on the way to the home. */
+  /** The page before the home when going back in the classic interface. */
   backLeadsTo?: string
   isTab?: Interface | true
 }
@@ -24,7 +24,7 @@ const member = { needsLogin: true } as const
 const guest = { forGuests: true } as const
 const thread = '/breakingnews/letusan-gunung-sanggara'
 
-/** A path for every row of the table of paths, and words that only its page shows. */
+/** A path for every route in `navigation/paths.ts`, and a text that only its page shows. */
 // biome-ignore format: a table
 const pages: [path: string, words: string | RegExp, rules?: Rules][] = [
   ['/newest', /Kolom abu|Polisi Makassar/, { isTab: true }],
@@ -83,7 +83,7 @@ const pages: [path: string, words: string | RegExp, rules?: Rules][] = [
   ['/register', /^Daftar|Register/, guest],
   ['/verification/register?email=a@lorvanta.example', 'Hubungi kami', guest],
   ['/forgot-password', /email/i, guest],
-  // Without a mail's token these have nothing to do. The account's journeys follow the real links.
+  // Without the token from a mail these show a not-found page. `registration.spec.ts` opens the real links.
   ['/create-password', 'halaman tidak ditemukan', guest],
   ['/reset-password', 'halaman tidak ditemukan', guest],
   ['/verify-email', 'halaman tidak ditemukan'],
@@ -108,7 +108,7 @@ const pages: [path: string, words: string | RegExp, rules?: Rules][] = [
 
   ['/my-content', 'Catatan dari Peron Dua', member],
   ['/editor', 'Selanjutnya', member],
-  // Without a draft they lead back to the editor, which doesn't find it either.
+  // Without a draft these redirect to the editor, which doesn't find it either.
   ['/editor/x/pre-publish', 'halaman tidak ditemukan', member],
   ['/editor/x/pre-publish/channel', 'halaman tidak ditemukan', member],
   ['/editor/x/pre-publish/topic', 'halaman tidak ditemukan', member],
@@ -123,7 +123,7 @@ const pages: [path: string, words: string | RegExp, rules?: Rules][] = [
   ['/audio-story/aud-9', 'Baca Rangkuman Berita'],
 ]
 
-/** Only a step of a journey leads to these, and that journey's test takes it. */
+/** Only another page can open these, and the tests of that page do. */
 const withinJourneys = [
   'ChannelOnboarding',
   'PhoneNumberRegisterProfile',
@@ -131,9 +131,9 @@ const withinJourneys = [
   'DetailStoryImages',
 ]
 
-test('the pages above leave no route of the table of paths out', () => {
+test('the table of pages covers every route in navigation/paths.ts', () => {
   const nameOf = (route?: { name: string; screen?: string }) => route?.screen ?? route?.name
-  // Without the app's own search, which reads the phone's store.
+  // Not by the app's own lookup, which reads the phone's storage.
   const find = (path: string) => routePatterns.find(({ pattern }) => pattern.match(path))
   const reached = [
     ...['/', ...pages.map(([path]) => path.split('?')[0])].map(find).map(nameOf),
@@ -142,7 +142,7 @@ test('the pages above leave no route of the table of paths out', () => {
   expect(routePatterns.map(nameOf).filter(name => !reached.includes(name))).toEqual([])
 })
 
-/** So many fit into one test. They go through one start of the app, as a reader does. */
+/** The number of pages in one test. It opens them one after the other after a single start of the app. */
 const JOURNEY = 12
 const journeys = pages.flatMap((_, start) =>
   start % JOURNEY === 0 ? [pages.slice(start, start + JOURNEY)] : [],
@@ -150,14 +150,14 @@ const journeys = pages.flatMap((_, start) =>
 
 const inFront = (page: Page) => page.locator(':not([aria-hidden="true"] *):visible')
 
-const holds = (rule: Interface | true | undefined, name: Interface) =>
+const applies = (rule: Interface | true | undefined, name: Interface) =>
   rule === true || rule === name
 
 for (const name of ['default', 'classic'] as const) {
   for (const isSignedIn of [false, true]) {
     const who = isSignedIn ? 'a reader' : 'a guest'
     for (const journey of journeys)
-      test(`${name}: every page from ${journey[0][0]} on opens for ${who}, with a way back`, async ({
+      test(`${name}: every page from ${journey[0][0]} on opens for ${who}, and can be left`, async ({
         page,
         control,
       }) => {
@@ -192,7 +192,7 @@ for (const name of ['default', 'classic'] as const) {
                 ? page.locator('iframe').and(inFront(page)).contentFrame().getByText(shown)
                 : page.getByText(shown).and(inFront(page))
               await expect(text.first()).toBeVisible()
-              await (holds(rules.isTab, name) ? homeTab : back).click({ timeout: 10_000 })
+              await (applies(rules.isTab, name) ? homeTab : back).click({ timeout: 10_000 })
               if (rules.backLeadsTo && name === 'classic') {
                 await expect(page).toHaveURL(rules.backLeadsTo)
                 await back.click()

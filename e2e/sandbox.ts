@@ -3,13 +3,13 @@ import { sandbox } from './addresses'
 
 type Values = Record<string, string>
 
-/** Asks the sandbox for something; its page /control lists what there is. */
-export type Control = <Answer = unknown>(action: string, wish?: Values) => Promise<Answer>
+/** Calls an action of the sandbox. Its page /control lists them all. */
+export type Control = <Result = unknown>(action: string, options?: Values) => Promise<Result>
 
-/** From now on all pages of the context see the sandbox's world of that name. */
+/** From now on all pages of the context use the state that the sandbox keeps under this name. */
 export async function enterWorld(context: BrowserContext, world: string) {
   await context.setExtraHTTPHeaders({ 'x-sandbox': world })
-  // Chromium 150 leaves the header out when it opens a socket.
+  // Chromium 150 doesn't send the header when it opens a WebSocket.
   await context.addInitScript(name => {
     globalThis.WebSocket = class extends WebSocket {
       constructor(url: string | URL, protocols?: string | string[]) {
@@ -21,17 +21,17 @@ export async function enterWorld(context: BrowserContext, world: string) {
   }, world)
 }
 
-/** Every test has a world of its own in the sandbox, so none of them sees what another one does. */
+/** Each test has a separate state in the sandbox, so that tests don't affect each other. */
 export const test = base.extend<{ control: Control }>({
   control: [
     async ({ context }, use, { testId }) => {
-      const control: Control = async (action, wish) => {
-        const query = new URLSearchParams({ 'x-sandbox': testId, ...wish })
+      const control: Control = async (action, options) => {
+        const query = new URLSearchParams({ 'x-sandbox': testId, ...options })
         const reply = await context.request.get(`${sandbox}/control/${action}?${query}`)
         return reply.json()
       }
       await enterWorld(context, testId)
-      // The sandbox can be reached on a computer without a network too.
+      // The sandbox also works on a computer without a network, where `onLine` would be false.
       await context.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: true }))
       await control('reset')
       await use(control)
@@ -40,17 +40,17 @@ export const test = base.extend<{ control: Control }>({
   ],
   async page({ page }, use) {
     await use(page)
-    // What a route still does for the app when the test ends would fail it.
+    // A route handler that is still running when the test ends would make it fail.
     await page.unrouteAll({ behavior: 'ignoreErrors' })
   },
 })
 
-/** Opens the app as a reader who has chosen channels, with what an earlier run has stored. */
+/** Opens the app as a reader who has chosen channels, with the given values in its storage. */
 export async function open(page: Page, path = '/', stored: Values = {}) {
   await page.addInitScript(
     values => {
       if (window !== top) return
-      // A reload is the next start, which finds what the app itself has stored.
+      // A reload must keep what the app itself has stored since.
       const mark = JSON.stringify(values)
       if (sessionStorage.getItem(mark)) return
       sessionStorage.setItem(mark, 'seeded')
@@ -64,16 +64,13 @@ export async function open(page: Page, path = '/', stored: Values = {}) {
   await page.waitForFunction(() => 'lorvantaTest' in globalThis)
 }
 
-/** The tokens of a reader who has signed in before, to be stored. */
+/** Creates a session for the reader. Its tokens have to be stored with `open`. */
 export async function signIn(control: Control, email = 'sari@lorvanta.example') {
   const { access_token, refresh_token, expires_at } = await control<Values>('session', { email })
   return { access_token, refresh_token, expires_at }
 }
 
-/**
- * Holds back what the page sends for the operation, or only the replies to it. Call the result to let
- * all of it through.
- */
+/** Delays the requests for the operation, or only the responses to them, until the returned function is called. */
 export async function hold(page: Page, what: 'requests' | 'replies', operation: string) {
   let letThrough = () => {}
   const isFree = new Promise<void>(resolve => {
@@ -87,7 +84,7 @@ export async function hold(page: Page, what: 'requests' | 'replies', operation: 
       if (what === 'requests') await isFree
       const response = await route.fetch({ url: onThisComputer(request.url()) })
       await isFree
-      // The app may have given it up.
+      // The app may have cancelled the request.
       await route.fulfill({ response }).catch(() => {})
     }
     exchanges.push(exchange())
@@ -98,11 +95,11 @@ export async function hold(page: Page, what: 'requests' | 'replies', operation: 
   }
 }
 
-/** Only the browser knows the names below localhost. */
+/** Unlike the browser, Node doesn't resolve names below localhost. */
 export const onThisComputer = (url: string) => url.replace(/[\w.]+\.localhost/, 'localhost')
 
-/** From now on the content API gives this value for a field, wherever an answer has that field. */
-export const answerWith = (page: Page, field: string, value: unknown) =>
+/** From now on every response of the content API that has the field contains this value. */
+export const overrideField = (page: Page, field: string, value: unknown) =>
   page.route(/graphql|query/, async route => {
     if (!route.request().postData()?.includes(field)) return route.fallback()
     const response = await route.fetch({ url: onThisComputer(route.request().url()) })
@@ -110,7 +107,7 @@ export const answerWith = (page: Page, field: string, value: unknown) =>
     await route.fulfill({ response, json })
   })
 
-/** On a computer without a network the browser tells of no change by itself. */
+/** On a computer without a network the browser sends no event for the change. */
 export async function setConnected(page: Page, isConnected: boolean) {
   await page.context().setOffline(!isConnected)
   await page.evaluate(next => globalThis.lorvantaTest.network.set(next), isConnected)

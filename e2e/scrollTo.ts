@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test'
 
-/** Scrolls in steps, as a reader would, since a list draws only the rows near the screen. */
+/** Scrolls in steps, because a list renders only the rows near the viewport. */
 export async function scrollTo(page: Page, place: Locator, step = 300) {
   await page.mouse.move(6, 500)
   await expect(async () => {
@@ -9,7 +9,7 @@ export async function scrollTo(page: Page, place: Locator, step = 300) {
   }).toPass({ intervals: [0], timeout: 40_000 })
 }
 
-/** Returns when the list has heard of the scroll, which takes it a frame or two. */
+/** Scrolls with the mouse wheel. Resolves once the list has handled the scroll event, which takes a frame or two. */
 export async function turnWheel(page: Page, distance: number) {
   await page.mouse.wheel(0, distance)
   await page.evaluate(async () => {
@@ -17,7 +17,7 @@ export async function turnWheel(page: Page, distance: number) {
   })
 }
 
-/** A place on the page, once it has stopped moving. */
+/** Resolves to the value of `read` once it has stopped changing. */
 export async function settled<Place>(read: () => Promise<Place>) {
   const seen: string[] = []
   const isAtRest = async () => {
@@ -28,8 +28,8 @@ export async function settled<Place>(read: () => Promise<Place>) {
   return read()
 }
 
-/** The longer words in the window, the nearest to its middle first. */
-export const readWindow = (page: Page) =>
+/** The longer texts in the viewport, the nearest to its middle first. */
+export const readVisibleTexts = (page: Page) =>
   page.evaluate(() => {
     const texts = [...document.querySelectorAll<HTMLElement>('[dir=auto]')].flatMap(element => {
       const { top, bottom, left, right } = element.getBoundingClientRect()

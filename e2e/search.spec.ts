@@ -3,7 +3,7 @@ import { open, test } from './sandbox'
 
 const HINT = 'Cari informasi yang kamu butuhkan'
 
-test('a reader searches from the home, reads what was found and comes back to the sheet', async ({
+test('a search from the home shows its results, and going back returns to the sheet', async ({
   page,
 }) => {
   await open(page)
@@ -32,7 +32,7 @@ test('a reader searches from the home, reads what was found and comes back to th
   await expect(sheet.getByText('Kanal Utama')).toBeVisible()
 })
 
-test('the button stays where the reader drags it, and gives way while the list moves', async ({
+test('the search button stays where it was dragged, and is hidden while the list scrolls', async ({
   page,
 }) => {
   await open(page)
@@ -54,7 +54,7 @@ test('the button stays where the reader drags it, and gives way while the list m
     button.evaluate(element => getComputedStyle(element.parentElement as Element).opacity)
   await expect.poll(opacity).toBe('1')
   await page.mouse.move(206, 500)
-  // Whoever reads on finds it again, too, as soon as the list rests.
+  // In either direction the button is visible again as soon as the list has stopped.
   for (const distance of [900, -100]) {
     await page.mouse.wheel(0, distance)
     await expect.poll(opacity, { intervals: [50] }).toBe('0')
@@ -62,7 +62,7 @@ test('the button stays where the reader drags it, and gives way while the list m
   }
 })
 
-test('a user among the hits opens their profile', async ({ page }) => {
+test('a user among the search results opens their profile', async ({ page }) => {
   await open(page, '/search/sasmita')
   await page.getByText('Wulan Sasmita').last().click()
   await expect(page).toHaveURL(/:\d+\/wulan[^/]*$/)

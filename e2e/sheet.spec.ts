@@ -13,18 +13,20 @@ async function swipe(page: Page, distance: number) {
     })
     await page.waitForTimeout(20)
   }
-  // A finger that rests before it leaves gives no swing, whose reach differs from run to run.
+  // A pause before the release prevents a momentum scroll, whose distance differs from run to run.
   await page.waitForTimeout(200)
   await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
 }
 
-test('a sheet follows the finger when its content has nothing left to scroll', async ({ page }) => {
+test('a swipe scrolls the content of a sheet to its top, and then closes the sheet', async ({
+  page,
+}) => {
   await page.goto(`${gallery}/SecondSheet`)
   const opener = page.getByText('Scrolling', { exact: true })
   await opener.click()
   const sheet = page.getByTestId('bottom-sheet')
   const firstLine = sheet.getByText('Baris 1', { exact: true })
-  // While it still slides in, the finger would land beside it.
+  // While the sheet still slides in, the finger would miss it.
   await expect(sheet).toBeInViewport({ ratio: 1 })
   await expect(firstLine).toBeInViewport()
 
@@ -34,6 +36,6 @@ test('a sheet follows the finger when its content has nothing left to scroll', a
   await expect(firstLine).toBeInViewport({ ratio: 1 })
   await swipe(page, 420)
   await expect(sheet).toHaveCount(0)
-  // The keyboard goes on where it was.
+  // The focus returns to the button that has opened the sheet.
   await expect(page.getByRole('button').filter({ has: opener })).toBeFocused()
 })

@@ -5,27 +5,27 @@ import { settled } from './scrollTo'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 
-test('events arrive with their paths, and those of the last moment too', async ({
+test('events are sent with their paths, also those just before the app goes to the background', async ({
   page,
   control,
 }) => {
   await open(page)
-  // A page sends its view once it is drawn; a crash report would name its path from then on.
-  const noted = () =>
+  // Each page sends its page view once it has rendered, and then sets its path for crash reports.
+  const reportedPaths = () =>
     page.evaluate(() =>
       globalThis.lorvantaTest
         .callsOf('crashlytics')
         .flatMap(({ values }) => (values[0] as { currentPath?: string }).currentPath ?? []),
     )
-  await expect.poll(noted).toEqual(['/'])
+  await expect.poll(reportedPaths).toEqual(['/'])
   await tab(page, 'For You').click()
-  await expect.poll(noted).toEqual(['/', '/for-you'])
+  await expect.poll(reportedPaths).toEqual(['/', '/for-you'])
   await tab(page, 'Home').click()
-  await expect.poll(noted).toEqual(['/', '/for-you', '/'])
+  await expect.poll(reportedPaths).toEqual(['/', '/for-you', '/'])
   const story = '/siapa-saja/daftar-isi-panduan'
   for (const [index, path] of [story, '/darkmode-settings'].entries()) {
     await page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta:/${path}`)
-    await expect.poll(noted).toHaveLength(4 + index)
+    await expect.poll(reportedPaths).toHaveLength(4 + index)
   }
   await page.evaluate(() => globalThis.lorvantaTest.appState.set('background'))
 
@@ -42,13 +42,15 @@ test('events arrive with their paths, and those of the last moment too', async (
   ])
 })
 
-test('a lost connection is told once it stays away, and so is its return', async ({ page }) => {
+test('a banner shows that the connection is lost, and another that it is back', async ({
+  page,
+}) => {
   await open(page)
   await expect(page.getByText('Rasa & Jalan')).toBeVisible()
   await page.evaluate(() => globalThis.lorvantaTest.network.set(false))
   const banner = page.getByText('Koneksi anda terputus')
   await expect(banner).toBeVisible()
-  // What it covers can still be tapped.
+  // What the banner covers can still be tapped.
   const { y } = (await settled(() => banner.boundingBox())) ?? { y: 0 }
   const { x, width } = (await page.getByText('Rasa & Jalan').boundingBox()) ?? { x: 0, width: 0 }
   await page.mouse.click(x + width / 2, y)
@@ -64,7 +66,7 @@ for (const [path, tab] of [
   ['/', 'Politik'],
   ['/zudodozirozi', 'Methodology'],
 ]) {
-  test(`the tabs of ${path} stay in sight while the connection is gone`, async ({ page }) => {
+  test(`the tabs of ${path} stay visible below the offline banner`, async ({ page }) => {
     await open(page, path, classic)
     const strip = page.getByText(tab, { exact: true }).first()
     await expect(strip).toBeVisible()
@@ -84,7 +86,7 @@ for (const [name, stored] of Object.entries({ default: {}, classic })) {
   })
 }
 
-test('a switched flag holds from the next start', async ({ page }) => {
+test('a changed feature flag applies from the next start', async ({ page }) => {
   await open(page)
   await page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://feature-flag-dev'))
   await page.getByLabel('form-input-switch-reimagine').click()

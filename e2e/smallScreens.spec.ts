@@ -1,13 +1,13 @@
 import type { Locator, Page } from '@playwright/test'
 import sharp from 'sharp'
 import { classic, expect } from './reader'
-import { answerWith, open, test } from './sandbox'
+import { open, overrideField, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
 test.use({ viewport: { width: 320, height: 640 } })
 
 const boxOf = async (place: Locator) =>
-  (await place.boundingBox()) ?? Promise.reject(new Error('It isn’t drawn'))
+  (await place.boundingBox()) ?? Promise.reject(new Error('It isn’t rendered'))
 
 test('a tap just beside the reaction icon opens a picker that fits the screen', async ({
   page,
@@ -23,7 +23,7 @@ test('a tap just beside the reaction icon opens a picker that fits the screen', 
   await expect(reactions.last()).toBeInViewport({ ratio: 1 })
 })
 
-test('a tap just beside an icon of the share bar or of the header counts', async ({ page }) => {
+test('a tap just beside an icon of the share bar or of the header presses it', async ({ page }) => {
   await open(page, '/lorvanta-plus')
   const tapBeside = async (icon: Locator) => {
     await icon.click({ trial: true })
@@ -36,7 +36,7 @@ test('a tap just beside an icon of the share bar or of the header counts', async
   await expect(page).toHaveURL('/')
 })
 
-test('the room below a carousel’s text card opens it', async ({ page }) => {
+test('a tap below the text of a carousel’s card opens the card', async ({ page }) => {
   await open(page)
   const title = page.getByText('Gol! Bahari United 1–0 Nusa Raya').first()
   await scrollTo(page, title)
@@ -72,7 +72,7 @@ for (const [path, name, stored] of [
 const inFront = (place: Locator, page: Page) =>
   place.and(page.locator(':not([aria-hidden="true"] *):visible'))
 
-test('a title over a cover can be read from its first line on', async ({ page }) => {
+test('the first line of a title over a cover has enough contrast', async ({ page }) => {
   await open(page, '/search/Rapat Panjang')
   const title = page.getByText('Rapat Panjang tentang Air Bersih').first()
   await scrollTo(page, title)
@@ -88,7 +88,7 @@ test('a title over a cover can be read from its first line on', async ({ page })
 })
 
 test('a cover grows with a long title, which leaves its author readable', async ({ page }) => {
-  await answerWith(
+  await overrideField(
     page,
     'title',
     'Pertanggungjawaban Penyelenggaraan Transportasi Antarkota Dipertanyakan Warganya',
@@ -102,7 +102,7 @@ test('a cover grows with a long title, which leaves its author readable', async 
   expect(badge.y).toBeGreaterThanOrEqual(name.y + name.height)
 })
 
-test('the name, the play mark and the title of a video lie apart in half the width', async ({
+test('the name, the play icon and the title of a video don’t overlap in half the width', async ({
   page,
 }) => {
   await open(page, '/search/kereta')

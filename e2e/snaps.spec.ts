@@ -44,7 +44,7 @@ test('a reader taps and drags through the snaps, and leaves the viewer in one st
   await expect(active(page)).toHaveCount(0)
 })
 
-test('a tap counts however soon it follows a drag', async ({ page }) => {
+test('a tap right after a drag changes the snap', async ({ page }) => {
   // In a busy browser the timer that ends the drag is late.
   await page.addInitScript(() => {
     const later = setTimeout
@@ -57,7 +57,7 @@ test('a tap counts however soon it follows a drag', async ({ page }) => {
   await expectSnap(page, 'Naik Kereta')
   await page.mouse.move(380, 300)
   await page.mouse.down()
-  // What the mouse was pressed on is drawn anew, so that its release is no click.
+  // Inserts the pressed element again, as a re-render can, so that releasing the mouse isn't a click.
   await page.evaluate(() => {
     const pressed = document.elementFromPoint(380, 300)
     const next = pressed?.nextSibling ?? null
@@ -72,7 +72,7 @@ test('a tap counts however soon it follows a drag', async ({ page }) => {
   await expectSnap(page, 'Naik Kereta')
 })
 
-test('an item gives way after its time, which stands still under a finger and under its own page', async ({
+test('a snap’s item ends after its time, which is paused by a press and while its page is open', async ({
   page,
 }) => {
   await page.clock.install()
@@ -97,7 +97,7 @@ test('an item gives way after its time, which stands still under a finger and un
   await expect(page).toHaveURL(/snap\/snap-5\//)
 })
 
-test('a failed snap runs after a reload and stays in the strip, an empty one leaves it', async ({
+test('a failed snap plays after a retry and stays in the strip, an empty one is removed', async ({
   page,
   control,
 }) => {
@@ -118,7 +118,7 @@ test('a failed snap runs after a reload and stays in the strip, an empty one lea
   await expect(page.getByText('Sudah Lewat')).toHaveCount(0)
 })
 
-test('a link to a snap that is opened during an outage has another try', async ({
+test('a link to a snap that is opened during an outage shows a retry', async ({
   page,
   control,
 }) => {
@@ -142,7 +142,7 @@ const dropNewestFromList = (page: Page, meanwhile?: () => Promise<unknown>) =>
     await route.fulfill({ response, json })
   })
 
-test('a link leads to a snap that is newer than the list, also after a failure', async ({
+test('a link opens a snap that is newer than the list, also after a failure', async ({
   page,
   control,
 }) => {
@@ -161,7 +161,7 @@ test('a link leads to a snap that is newer than the list, also after a failure',
   await expectSnap(page, 'Sanggara')
 })
 
-test('a link that starts the app leads to a snap that the list lacks, which comes late', async ({
+test('a link that starts the app opens a snap that is missing in a list that loads later', async ({
   page,
 }) => {
   const lookup = page.waitForResponse(async response =>
@@ -172,19 +172,19 @@ test('a link that starts the app leads to a snap that the list lacks, which come
   await expectSnap(page, 'Sanggara')
 })
 
-test('pictures that may disturb stay veiled', async ({ page }) => {
+test('disturbing pictures are fetched only blurred', async ({ page }) => {
   const fetched: string[] = []
   page.on('request', request => {
     if (request.url().includes('gal-mengganggu')) fetched.push(request.url())
   })
-  // It is the snap's oldest.
+  // The disturbing picture is the oldest item of this snap.
   await open(page, '/snap/snap-5/0')
   await expect(shown(page, 'Foto: Evakuasi Truk')).toBeVisible()
   await expect.poll(() => fetched.length).toBeGreaterThan(3)
   expect(fetched.filter(url => !url.includes('blur'))).toEqual([])
 })
 
-test('a slow snap and one that has expired can be left', async ({ page, control }) => {
+test('a slow snap and an expired one can be closed', async ({ page, control }) => {
   await open(page, '/stories/snap-lama/1')
   await expect(shown(page, 'Konten tidak tersedia')).toBeVisible()
   await control('fail', { operation: 'FindAllSnapItemsBySnapID', delay: '30000' })

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { callsOf, contextsOf, countRequests, expect, expectEvent, pull } from './reader'
+import { callsOf, contextsOf, countRequests, expect, expectEvent, pullToRefresh } from './reader'
 import { open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
@@ -11,28 +11,28 @@ const flags = (isClassic: boolean) => ({
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).locator('visible=true').last()
 
-const answer = (page: Page, answers: Record<string, unknown>) =>
+const setResults = (page: Page, answers: Record<string, unknown>) =>
   page.evaluate(given => Object.assign(globalThis.lorvantaTest.answers, given), answers)
 
 async function openRegionalNews(page: Page) {
-  // The menu's topics come late and push the rest down.
+  // The menu's topics load late and push the other rows down.
   await expect(shown(page, 'Mudik Tenang')).toBeVisible()
   await shown(page, 'Kabar Daerah').click()
 }
 
-test('regional news asks for the location until it has one, and remembers a province', async ({
+test('regional news requests the location until it has one, and stores a chosen province', async ({
   page,
   control,
 }) => {
   await open(page, '/menu')
-  await answer(page, { 'permissions.location': 'denied', 'location.current': null })
+  await setResults(page, { 'permissions.location': 'denied', 'location.current': null })
   await openRegionalNews(page)
   const enable = shown(page, 'Aktifkan lokasi')
   await expect(enable).toBeVisible()
-  await answer(page, { 'permissions.location': 'granted' })
+  await setResults(page, { 'permissions.location': 'granted' })
   await enable.click()
   await expect(enable).toBeVisible()
-  await answer(page, { 'location.current': { latitude: -7.5, longitude: 110.8 } })
+  await setResults(page, { 'location.current': { latitude: -7.5, longitude: 110.8 } })
   await enable.click()
   await expect(shown(page, 'Konten di sekitar lokasi kamu')).toBeVisible()
   await scrollTo(page, page.getByLabel('news-card-12', { exact: true }))
@@ -52,20 +52,20 @@ test('regional news asks for the location until it has one, and remembers a prov
   await expect(shown(page, 'Gorontalo')).toBeVisible()
 })
 
-test('a blocked location that is allowed in the settings counts on the return', async ({
+test('a location permission that is granted in the settings applies when the reader returns', async ({
   page,
 }) => {
   await open(page, '/menu')
-  await answer(page, { 'permissions.location': 'blocked' })
+  await setResults(page, { 'permissions.location': 'blocked' })
   await openRegionalNews(page)
   await shown(page, 'Aktifkan lokasi').click()
   await page.evaluate(() => globalThis.lorvantaTest.appState.set('background'))
-  await answer(page, { 'permissions.location': 'granted' })
+  await setResults(page, { 'permissions.location': 'granted' })
   await page.evaluate(() => globalThis.lorvantaTest.appState.set('active'))
   await expect(shown(page, 'Konten di sekitar lokasi kamu')).toBeVisible()
 })
 
-test('a link to another city never shows Jakarta’s times for want of the cities', async ({
+test('a link to another city doesn’t show Jakarta’s prayer times when the cities fail to load', async ({
   page,
   control,
 }) => {
@@ -78,7 +78,7 @@ test('a link to another city never shows Jakarta’s times for want of the citie
   await expect(page.getByRole('combobox').locator('option:checked')).toHaveText('Padang')
 })
 
-test('the prayer times of a city are shared and saved, and a failed copy is no success', async ({
+test('the prayer times of a city are shared and downloaded, and a failed download shows an error', async ({
   page,
   control,
 }) => {
@@ -93,7 +93,7 @@ test('the prayer times of a city are shared and saved, and a failed copy is no s
   expect(await callsOf(page, 'files', 'saveToDownloads')).toEqual([
     expect.stringMatching(/^Jadwal Imsakiyah Makassar \d{4} - lorvanta\.pdf$/),
   ])
-  await answer(page, { 'files.saveToDownloads': false })
+  await setResults(page, { 'files.saveToDownloads': false })
   await download.click()
   await expect(shown(page, /^Download Failed/)).toBeVisible()
   await expect.poll(() => callsOf(page, 'links', 'sendIntent')).toHaveLength(1)
@@ -108,7 +108,10 @@ test('the prayer times of a city are shared and saved, and a failed copy is no s
     .toMatchObject([{ linkUrl: expect.stringContaining('/jadwal-imsakiyah-ramadhan/makassar?') }])
 })
 
-test('the prayer times tell a failure from a campaign that is over', async ({ page, control }) => {
+test('the prayer times show a retry after a failure, and a not-found page after the campaign', async ({
+  page,
+  control,
+}) => {
   await control('fail', { path: '/devtools/time-signal', with: '503' })
   await open(page, '/jadwal-imsakiyah-ramadhan', flags(false))
   const retry = shown(page, 'Coba muat ulang')
@@ -129,7 +132,7 @@ test('the prayer times tell a failure from a campaign that is over', async ({ pa
   await expect(shown(page, 'Maaf, halaman tidak ditemukan')).toBeVisible()
 })
 
-test('the ministries come after a failure with a pull, and are sorted and paged', async ({
+test('the ministries load with a pull to refresh after a failure, and are sorted and paged', async ({
   page,
   control,
 }) => {
@@ -137,7 +140,7 @@ test('the ministries come after a failure with a pull, and are sorted and paged'
   await open(page, '/zudodozirozi', flags(true))
   await expect(shown(page, 'Ada kendala di server kami')).toBeAttached()
   await control('heal')
-  await pull(page)
+  await pullToRefresh(page)
   await expect(shown(page, 'Kementerian Pendidikan Dasar')).toBeAttached()
   await expectEvent(page, control, 'pull_to_refresh', { sort_type: 'urutan kementerian' })
 
@@ -153,7 +156,7 @@ test('the ministries come after a failure with a pull, and are sorted and paged'
 })
 
 for (const isClassic of [false, true]) {
-  test(`a ministry’s months, criteria and methodology${isClassic ? ' (classic)' : ''}`, async ({
+  test(`a ministry’s page shows its months, criteria and methodology${isClassic ? ' (classic)' : ''}`, async ({
     page,
     control,
   }) => {
@@ -183,24 +186,24 @@ for (const isClassic of [false, true]) {
   })
 }
 
-test('campaigns that are asked for again show the spinner only to who has pulled', async ({
+test('campaigns that are refetched show the spinner only after a pull to refresh', async ({
   page,
   control,
 }) => {
-  const asked = () => countRequests(control, 'FindAllCampaigns')
+  const countFetches = () => countRequests(control, 'FindAllCampaigns')
   const spinner = page.getByLabel('Memuat ulang').locator('visible=true')
   await open(page, '/user-campaign')
   await expect(shown(page, 'Cerita dari Stasiun')).toBeVisible()
   await page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://darkmode-settings'))
   await expect(page).toHaveURL('/darkmode-settings')
   await control('fail', { operation: 'FindAllCampaigns', delay: 'heal' })
-  const before = await asked()
+  const before = await countFetches()
   await page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://user-campaign'))
   await expect(shown(page, 'Cerita dari Stasiun')).toBeVisible()
-  await expect.poll(asked).toBeGreaterThan(before)
+  await expect.poll(countFetches).toBeGreaterThan(before)
   await expect(spinner).toHaveCount(0)
 
-  await pull(page)
+  await pullToRefresh(page)
   await expect(spinner).toBeVisible()
   await control('heal')
   await expect(spinner).toHaveCount(0)
@@ -218,13 +221,13 @@ test('a writer finds her own rank in a campaign, and the story of one without ra
     object_position: 3,
   })
 
-  // The ranks are of today, also at another visit.
-  const ranksAsked = () => countRequests(control, 'FindLeaderboardByCampaignID')
-  const before = await ranksAsked()
+  // Each visit fetches the current ranks.
+  const countRankFetches = () => countRequests(control, 'FindLeaderboardByCampaignID')
+  const before = await countRankFetches()
   await page.goBack()
   await shown(page, 'Cerita dari Stasiun').click()
   await expect(page.getByLabel('own-rank')).toContainText(/#12.*Ratna/)
-  await expect.poll(ranksAsked).toBeGreaterThan(before)
+  await expect.poll(countRankFetches).toBeGreaterThan(before)
 
   await page.goBack()
   await shown(page, 'Lihat lainnya').click()

@@ -7,7 +7,7 @@ import { settled, turnWheel } from './scrollTo'
 const seen = (page: Page, text: string | RegExp) =>
   page.getByText(text).locator('visible=true').first()
 
-/** Turns the wheel until the text stands free of the bars, and tells where. */
+/** Scrolls until the text is visible between the bars, and resolves to its position. */
 async function scrollTo(page: Page, text: string | RegExp) {
   await page.mouse.move(206, 500)
   const find = () =>
@@ -22,11 +22,13 @@ async function scrollTo(page: Page, text: string | RegExp) {
     if ((await find()) === undefined) await turnWheel(page, 300)
     expect(await find()).toBeDefined()
   }).toPass({ intervals: [0], timeout: 40_000 })
-  // Pictures above it may still be finding their size.
+  // Pictures above it may still change their height.
   return (await settled(find)) ?? 0
 }
 
-test('from a card to the end of its story, and back to the same place', async ({ page }) => {
+test('a card opens its story, which scrolls to its end, and going back restores the scroll position', async ({
+  page,
+}) => {
   await open(page, '/newest')
   const card = 'Naik Perahu ke Sekolah: Pagi Murid SMP Bukit Harapan'
   const place = await scrollTo(page, card)
@@ -43,7 +45,10 @@ test('from a card to the end of its story, and back to the same place', async ({
   expect((await seen(page, card).boundingBox())?.y).toBeCloseTo(place, -1)
 })
 
-test("a newsroom's story shows before the reader's record is there", async ({ page, control }) => {
+test("a newsroom's story is shown before the current user has loaded", async ({
+  page,
+  control,
+}) => {
   await control('fail', { operation: 'findCurrentUser', delay: 'heal' })
   await open(page, '/lorvantanews/semua-jenis-isi', await signIn(control))
   await expect(seen(page, 'Cuci beras')).toBeAttached()
@@ -55,16 +60,16 @@ for (const [path, operation, title] of [
 ] as const) {
   for (const look of [{}, classic]) {
     const name = look === classic ? ' (classic)' : ''
-    test(`a push of ${path}${name}, which is being read, brings its text of now`, async ({
+    test(`a push notification for the open page ${path}${name} refetches it`, async ({
       page,
       control,
     }) => {
       await open(page, path, look)
       await expect(seen(page, title)).toBeVisible()
-      const asked = () => countRequests(control, operation)
-      const before = await asked()
+      const countFetches = () => countRequests(control, operation)
+      const before = await countFetches()
       await openLink(page, `${path}?notification_id=1`)
-      await expect.poll(asked).toBeGreaterThan(before)
+      await expect.poll(countFetches).toBeGreaterThan(before)
       await expect(seen(page, title)).toBeVisible()
     })
   }
@@ -77,7 +82,10 @@ for (const [slug, reader, notice] of [
   ['khusus-dewasa', undefined, 'Silahkan login terlebih dahulu'],
   ['khusus-dewasa', 'bima', 'Kamu belum berusia di atas 18 tahun'],
 ] as const) {
-  test(`the story ${slug} says to ${reader ?? 'a guest'}: ${notice}`, async ({ page, control }) => {
+  test(`the story ${slug} shows to ${reader ?? 'a guest'}: ${notice}`, async ({
+    page,
+    control,
+  }) => {
     const session = reader && (await signIn(control, `${reader}@lorvanta.example`))
     await open(page, `/siapa-saja/${slug}`, session)
     await expect(seen(page, notice)).toBeVisible()
@@ -102,14 +110,14 @@ test('on a narrow phone the bar has room for both counts and every way to share'
   await expect.poll(async () => (await share.boundingBox())?.x).toBeLessThan(360 - 20 - 24)
 })
 
-test('the home that a link has passed over is there on the way back', async ({ page }) => {
+test('going back from a story that a link has opened shows the home', async ({ page }) => {
   await open(page, '/siapa-saja/daftar-isi-panduan')
   await expect(page.getByTestId('story-title')).toBeVisible()
   await page.evaluate(() => globalThis.lorvantaTest.backButton.press())
   await expect(seen(page, 'Letusan Gunung Sanggara')).toBeInViewport()
 })
 
-test('a grown-up confirms their age once, and reads', async ({ page, control }) => {
+test('a reader has to confirm their age only once', async ({ page, control }) => {
   await open(page, '/siapa-saja/khusus-dewasa', await signIn(control))
   await page.getByLabel('content18plus-warning-yes-button').click()
   await expect(page.getByTestId('story-title')).toHaveText('Di Balik Bar yang Buka Sampai Subuh')
@@ -117,7 +125,7 @@ test('a grown-up confirms their age once, and reads', async ({ page, control }) 
   await expect(page.getByTestId('story-title')).toBeVisible()
 })
 
-test('an entry of the table of contents leads to its part', async ({ page }) => {
+test('an entry of the table of contents scrolls to its heading', async ({ page }) => {
   await open(page, '/siapa-saja/daftar-isi-panduan')
   await page.getByText('Daftar Isi').click()
   await page
@@ -131,7 +139,7 @@ test('an entry of the table of contents leads to its part', async ({ page }) => 
   expect((await heading.boundingBox())?.y).toBeGreaterThan(50)
 })
 
-test('the pictures of a gallery fill the screen, one after the other', async ({ page }) => {
+test('the pictures of a gallery open in full screen, and can be swiped', async ({ page }) => {
   await open(page, '/siapa-saja/sampul-galeri')
   await expect(page.getByTestId('story-title')).toBeVisible()
   await page.getByTestId('gallery-image').locator('visible=true').nth(1).click()
@@ -146,7 +154,7 @@ test('the pictures of a gallery fill the screen, one after the other', async ({ 
   await expect(page).toHaveURL(/\/siapa-saja\/sampul-galeri$/)
   await expect(page.getByTestId('story-title')).toBeVisible()
 
-  // The other way out leads to the same page, not to a second one of the story.
+  // The other button must return to the same page, too, and not open the story a second time.
   await page.getByTestId('gallery-image').locator('visible=true').first().click()
   await page.getByText('Baca', { exact: true }).locator('visible=true').click()
   await expect(page).toHaveURL(/\/siapa-saja\/sampul-galeri$/)

@@ -8,7 +8,7 @@ const path = '/siapa-saja/polling-belum-mulai'
 const shown = (page: Page, text: string) => page.getByText(text).locator('visible=true').last()
 const tagged = (page: Page, tag: string | RegExp) => page.getByTestId(tag).locator('visible=true')
 
-test('three comments stand below a classic story, and are answered on their own page', async ({
+test('a classic story shows three comments, and a reply opens the comments page', async ({
   page,
   control,
 }) => {
@@ -32,7 +32,7 @@ test('three comments stand below a classic story, and are answered on their own 
   await expect(page.getByText('Anda membalas untuk')).toHaveCount(0)
 })
 
-test('the bar over it likes the story and leads to writing a comment', async ({
+test('the bar of a classic story likes the story, and opens the field for a comment', async ({
   page,
   control,
 }) => {

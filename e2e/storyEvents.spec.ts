@@ -4,7 +4,7 @@ import { type Control, open, test } from './sandbox'
 
 const path = '/siapa-saja/galeri-tiga'
 
-/** The events of one type that have arrived. Going to the background sends those that wait. */
+/** The sent events of one type. Moving the app to the background sends the pending ones. */
 async function eventsOf(page: Page, control: Control, type: string) {
   await page.evaluate(() => {
     globalThis.lorvantaTest.appState.set('background')
@@ -14,7 +14,7 @@ async function eventsOf(page: Page, control: Control, type: string) {
   return events.map(event => `${event.page_type} ${event.current_url}`).sort()
 }
 
-/** Scrolls on, slowly enough for the rows to count as seen, until such an event has come. */
+/** Scrolls slowly enough for the rows to send their impressions, until an event of the type has arrived. */
 async function readUntil(page: Page, control: Control, type: string) {
   await page.mouse.move(6, 500)
   await expect(async () => {
@@ -25,7 +25,7 @@ async function readUntil(page: Page, control: Control, type: string) {
 
 const own = `detail_story ${path}`
 
-test('a classic story that starts the app sends its view, is read to its end and left', async ({
+test('a classic story that starts the app sends events for its view, its end and going back', async ({
   page,
   control,
 }) => {
@@ -36,7 +36,10 @@ test('a classic story that starts the app sends its view, is read to its end and
   await expect.poll(() => eventsOf(page, control, 'click_back')).toEqual([own])
 })
 
-test('a default story sends its view, and its events as its own', async ({ page, control }) => {
+test('a default story sends its page view, and its events with its own path', async ({
+  page,
+  control,
+}) => {
   await open(page, path)
   await expect.poll(() => eventsOf(page, control, 'page_view')).toEqual([own])
   await readUntil(page, control, 'scroll_view_url')
@@ -44,10 +47,7 @@ test('a default story sends its view, and its events as its own', async ({ page,
   expect(new Set(seen)).toEqual(new Set([own]))
 })
 
-test('the picture viewer that is opened by its address sends its events', async ({
-  page,
-  control,
-}) => {
+test('the picture viewer that is opened by its URL sends its events', async ({ page, control }) => {
   const viewer = [`${own}/full`]
   await open(page, `${path}/full`)
   await expect.poll(() => eventsOf(page, control, 'page_view')).toEqual(viewer)

@@ -5,7 +5,7 @@ import { scrollTo, turnWheel } from './scrollTo'
 
 const path = '/siapa-saja/aneka-tautan'
 
-const handedOver = (page: Page) =>
+const openedOutside = (page: Page) =>
   page.evaluate(() =>
     globalThis.lorvantaTest
       .callsOf('links')
@@ -19,7 +19,7 @@ for (const [name, reimagine] of [
 ]) {
   const flags = { 'ff-override': JSON.stringify([['reimagine', reimagine]]) }
 
-  test(`the links of a story lead where they say in the ${name} interface`, async ({ page }) => {
+  test(`the links of a story open the right pages in the ${name} interface`, async ({ page }) => {
     await open(page, path, flags)
     const follow = async (words: string, arrive: () => Promise<void>) => {
       await page.getByText(words, { exact: true }).click()
@@ -35,13 +35,13 @@ for (const [name, reimagine] of [
     await follow('situs mitra', () => expect(shownPage).toContainText('{"id":"5","urut":"baru"'))
 
     await page.getByText('berkas unduhan', { exact: true }).click()
-    await expect.poll(() => handedOver(page)).toEqual([expect.stringMatching(/luar\/berkas$/)])
+    await expect.poll(() => openedOutside(page)).toEqual([expect.stringMatching(/luar\/berkas$/)])
     await page.getByText('surel redaksi', { exact: true }).click()
-    await expect.poll(() => handedOver(page)).toContain('mailto:redaksi@lorvanta.example')
+    await expect.poll(() => openedOutside(page)).toContain('mailto:redaksi@lorvanta.example')
     await expect(page).toHaveURL(/aneka-tautan/)
   })
 
-  test(`a story’s markup reaches nothing of the ${name} interface`, async ({ page }) => {
+  test(`a story’s markup can’t access the app in the ${name} interface`, async ({ page }) => {
     const alerts: string[] = []
     page.on('dialog', dialog => {
       alerts.push(dialog.message())
@@ -73,7 +73,7 @@ for (const [name, reimagine] of [
     expect(alerts).toEqual([])
   })
 
-  test(`pages that only the site has open from every door of the ${name} interface`, async ({
+  test(`pages that only the web site has open by URL, notification and link in the ${name} interface`, async ({
     page,
   }) => {
     const shownPage = page.locator('iframe').and(page.locator(':visible')).last().contentFrame()
@@ -97,7 +97,7 @@ for (const [name, reimagine] of [
     )
     await expect(page).toHaveURL('/breakingnews/letusan-gunung-sanggara?utm_source=wa')
     await expect(page.getByText('Kolom abu').last()).toBeVisible()
-    // In the default interface the links show once the cover has gone.
+    // In the default interface the links are below the cover.
     await page.mouse.move(6, 500)
     await turnWheel(page, 900)
     await page.getByText('Peta lokasi').last().click()

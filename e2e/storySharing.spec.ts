@@ -8,7 +8,7 @@ const path = '/siapa-saja/terbit-sejam'
 const callsOf = (page: Page, service: string) =>
   page.evaluate(name => globalThis.lorvantaTest.callsOf(name), service)
 
-/** Waits until Instagram has a card, and gives the link on its sticker. */
+/** Waits until a card was shared to Instagram, and resolves to the link on its sticker. */
 async function expectSharedCard(page: Page) {
   const notice = page.getByText('Membuka Instagram Stories')
   await expect(notice).toBeInViewport()
@@ -18,7 +18,7 @@ async function expectSharedCard(page: Page) {
   const { backgroundImage, linkUrl } = calls[0].values[0] as Record<string, string>
   const png = Buffer.from(backgroundImage.split(',')[1], 'base64')
   expect([png.readUInt32BE(16), png.readUInt32BE(20)]).toEqual([540, 960])
-  // A card without its picture is far lighter.
+  // A card without its picture would be much smaller.
   expect(png.length).toBeGreaterThan(100_000)
   expect((await callsOf(page, 'clipboard')).map(({ values }) => values[0])).toEqual([linkUrl])
   return linkUrl
@@ -32,7 +32,7 @@ test('a reader shares a story to Instagram Stories', async ({ page }) => {
 })
 
 for (const topic of ['jejak-garam', 'mudik-tenang']) {
-  test(`the topic ${topic} has a card of its own`, async ({ page }) => {
+  test(`the topic ${topic} shares a card with its own link`, async ({ page }) => {
     await open(page, `/topic/${topic}`)
     await expect(page.getByText('Bagikan', { exact: true })).toBeVisible()
     await page.getByTestId('instagram-stories').last().click()
@@ -40,13 +40,13 @@ for (const topic of ['jejak-garam', 'mudik-tenang']) {
   })
 }
 
-test('an ordinary topic, which has none, isn’t offered to Instagram', async ({ page }) => {
+test('an ordinary topic can’t be shared to Instagram Stories', async ({ page }) => {
   await open(page, '/topic/topik-panjang')
   await expect(page.getByTestId('copy-link').last()).toBeVisible()
   await expect(page.getByTestId('instagram-stories').locator('visible=true')).toHaveCount(0)
 })
 
-test('a writer follows the invitation to share their new story', async ({ page, control }) => {
+test('a writer shares their new story from the popup', async ({ page, control }) => {
   await open(page, path, { ...classic, ...(await signIn(control, 'ratna@lorvanta.example')) })
   await page.getByTestId('instagram-stories').click()
   await expectSharedCard(page)
@@ -58,7 +58,7 @@ test('a writer follows the invitation to share their new story', async ({ page, 
   }
 })
 
-test('the bar of a classic story offers it, too', async ({ page }) => {
+test('the bar of a classic story shares to Instagram Stories, too', async ({ page }) => {
   await open(page, path, classic)
   await page.getByRole('button', { name: 'btn-share' }).click()
   await page.getByTestId('instagram-stories').click()
@@ -102,7 +102,7 @@ test('a link copied from the bar opens its story', async ({ page }) => {
   await expect(page.getByText('Baru Sejam yang Lalu').last()).toBeVisible()
 })
 
-test('a refused copy is told as a failure', async ({ page }) => {
+test('a link that can’t be copied shows an error', async ({ page }) => {
   await open(page, path, classic)
   await page.evaluate(() => {
     navigator.clipboard.writeText = () => Promise.reject(new Error('not allowed'))

@@ -2,7 +2,9 @@ import { expect } from '@playwright/test'
 import { open, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
-test('a disturbing gallery is not even fetched until the reader asks for it', async ({ page }) => {
+test('the pictures of a disturbing gallery are fetched only when the reader uncovers them', async ({
+  page,
+}) => {
   const fetched: string[] = []
   page.on('request', request => {
     if (request.url().includes('gal-mengganggu-2')) fetched.push(request.url())
@@ -15,7 +17,7 @@ test('a disturbing gallery is not even fetched until the reader asks for it', as
   await expect.poll(sharp).not.toEqual([])
 })
 
-test('a story offers nothing that it has switched off', async ({ page }) => {
+test('a story with reactions and comments switched off shows neither', async ({ page }) => {
   await open(page, '/siapa-saja/komentar-ditutup')
   await expect(page.getByTestId('story-title')).toBeVisible()
   await expect(page.getByTestId('add-emoji').first()).not.toBeInViewport()
@@ -23,11 +25,11 @@ test('a story offers nothing that it has switched off', async ({ page }) => {
   await expect(page.getByText(/Lihat semua komentar|Belum ada komentar/)).toHaveCount(0)
 })
 
-test("the veil of a carousel's card can be lifted, although a link lies over its picture", async ({
+test('a disturbing picture in a carousel can be uncovered without opening the link over it', async ({
   page,
 }) => {
   await page.route(/graphql/, async route => {
-    // Only a browser knows every name under "localhost".
+    // Unlike the browser, Node doesn't resolve names below localhost.
     const url = Object.assign(new URL(route.request().url()), { hostname: 'localhost' }).href
     const response = await route.fetch({ url })
     const json = JSON.parse(await response.text(), (_key, value) =>

@@ -2,7 +2,7 @@ import { expect } from '@playwright/test'
 import { agreeToTerms, interfaces, shown } from './accountSteps'
 import { hold, open, signIn, test } from './sandbox'
 
-test('a reader who postponed is asked by a refused reaction, which then counts once', async ({
+test('a reaction opens the postponed terms, and is saved once after the agreement', async ({
   page,
   control,
 }) => {
@@ -20,14 +20,14 @@ test('a reader who postponed is asked by a refused reaction, which then counts o
   await expect(shown(page, 'Belum bisa')).toBeVisible()
   const sent = async () =>
     (await control<unknown[]>('requests', { operation: 'createReaction' })).length
-  const refused = await sent()
+  const attempts = await sent()
   await agreeToTerms(page)
   await expect(page.getByText(`${before + 1} reaksi`, { exact: true })).toBeVisible()
-  expect(await sent()).toBe(refused + 1)
+  expect(await sent()).toBe(attempts + 1)
 })
 
 for (const { name, stored } of interfaces) {
-  test(`${name}: a reader who never answered is asked once, and may postpone`, async ({
+  test(`${name}: the terms open for a reader who has never seen them, and can be postponed`, async ({
     page,
     control,
   }) => {
@@ -48,26 +48,29 @@ for (const { name, stored } of interfaces) {
   })
 }
 
-test('an answer from before the agreement does not take it back', async ({ page, control }) => {
+test('a stale response for the current user does not undo the agreement', async ({
+  page,
+  control,
+}) => {
   await open(page, '/profile/settings', await signIn(control, 'belumjawab@lorvanta.example'))
   await page.getByLabel('button-tnc-later').click()
   await page.getByLabel('button-tnc-confirm-later').click()
-  const askForReader = () =>
+  const waitForUserQuery = () =>
     page.waitForRequest(request => Boolean(request.postData()?.includes('query findCurrentUser {')))
-  const asked = askForReader()
+  const requested = waitForUserQuery()
   const letThrough = await hold(page, 'replies', 'query findCurrentUser {')
   await shown(page, 'Perlu disetujui').click()
-  await asked
+  await requested
   await page.getByLabel('button-tnc-agree').click()
   await expect(page.getByLabel('button-tnc-agree')).toBeHidden()
-  const askedAgain = askForReader()
+  const requestedAgain = waitForUserQuery()
   await letThrough()
-  await askedAgain
+  await requestedAgain
   await page.goBack()
   await expect(shown(page, /^Unduh Kesepakatan/)).toBeVisible()
 })
 
-test('the agreement bears the name, and its download says how it ended', async ({
+test('the agreement has the reader’s name, and its download shows whether it succeeded', async ({
   page,
   control,
 }) => {
@@ -78,7 +81,7 @@ test('the agreement bears the name, and its download says how it ended', async (
   await control('fail', { path: '/tnc/pdf', with: '503', times: '1' })
   await shown(page, 'Unduh').click()
   await expect(shown(page, 'Download Failed: 503')).toBeVisible()
-  // The session runs out while the reader reads.
+  // The session expires while the agreement is open.
   await control('expire')
   await page.evaluate(() => localStorage.setItem('default\\expires_at', '2020-01-01T00:00:00Z'))
   const download = page.waitForEvent('download')

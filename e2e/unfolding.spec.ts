@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { classic } from './reader'
 import { open, test } from './sandbox'
-import { readWindow, settled, turnWheel } from './scrollTo'
+import { readVisibleTexts, settled, turnWheel } from './scrollTo'
 
 for (const [name, path, look] of [
   ['default', '/latest', {}],
@@ -11,18 +11,18 @@ for (const [name, path, look] of [
     page,
   }) => {
     await open(page, path, look)
-    await expect.poll(() => readWindow(page)).not.toEqual([])
+    await expect.poll(() => readVisibleTexts(page)).not.toEqual([])
     await page.mouse.move(6, 500)
     for (let turn = 0; turn < 20; turn++) await turnWheel(page, 250)
-    const [read] = await settled(() => readWindow(page))
+    const [read] = await settled(() => readVisibleTexts(page))
     for (const width of [640, 320, 640, 412]) {
       await page.setViewportSize({ width, height: 892 })
-      expect(await settled(() => readWindow(page))).toContain(read)
+      expect(await settled(() => readVisibleTexts(page))).toContain(read)
     }
   })
 }
 
-test('a reader at the top stays there when the header takes another height', async ({ page }) => {
+test('a reader at the top stays there when the header changes its height', async ({ page }) => {
   const header = page.getByText('Kumpulan berita dan konten').locator('visible=true')
   const readTop = () => header.evaluate(element => element.getBoundingClientRect().top)
   await open(page, '/audio-story')

@@ -11,10 +11,7 @@ for (const [place, path, card_position] of [
   ['on the classic home', '/', 7],
   ['below a classic story', storyPath, null],
 ] as const) {
-  test(`ten video stories stand in a row ${place}, and count as seen`, async ({
-    page,
-    control,
-  }) => {
+  test(`a row of ten video stories ${place} sends impressions`, async ({ page, control }) => {
     await open(page, path, classic)
     const first = cards(page).first()
     await scrollTo(page, first)
@@ -22,7 +19,7 @@ for (const [place, path, card_position] of [
     await expect(cards(page)).toHaveCount(10)
 
     const seen = async () => {
-      // Events leave in batches, and at once when the app is left.
+      // Events are sent in batches, and at once when the app goes to the background.
       for (const state of ['background', 'active']) {
         await page.evaluate(next => globalThis.lorvantaTest.appState.set(next), state)
       }
@@ -39,14 +36,14 @@ for (const [place, path, card_position] of [
   })
 }
 
-test('the end of the row leads to all video stories', async ({ page }) => {
+test('the end of the row opens the page with all video stories', async ({ page }) => {
   await open(page, storyPath, classic)
   await scrollTo(page, cards(page).first())
   await page.getByRole('link', { name: 'Lihat Video Lainnya' }).click()
   await expect(page).toHaveURL(/\/video-story$/)
 })
 
-test('video stories that don’t load leave no trace', async ({ page, control }) => {
+test('a row of video stories that fails to load is hidden', async ({ page, control }) => {
   await control('fail', { operation: 'FindAllVideoStories', with: 'error' })
   await open(page, storyPath, classic)
   await scrollTo(page, page.getByTestId('total-comment'))

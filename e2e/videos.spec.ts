@@ -2,8 +2,8 @@ import { expect, type Page, type Request } from '@playwright/test'
 import { agreeToTerms, openLink } from './accountSteps'
 import { sandbox } from './addresses'
 import { classic, drag, labelled, listenToAudio, sent, setAppState, shown } from './media'
-import { pull } from './reader'
-import { answerWith, onThisComputer, open, setConnected, signIn, test } from './sandbox'
+import { pullToRefresh } from './reader'
+import { onThisComputer, open, overrideField, setConnected, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
 const first = '66120300'
@@ -15,8 +15,8 @@ const expectTitle = (page: Page, title: string | RegExp) =>
   expect(current(page).getByRole('heading')).toHaveText(title)
 const swipe = (page: Page) => drag(page, [150, 620], [150, 80])
 
-/** The numbers of the videos that run. */
-const running = (page: Page) =>
+/** The numbers of the playing videos. */
+const playing = (page: Page) =>
   page
     .locator('video')
     .evaluateAll((videos: HTMLVideoElement[]) =>
@@ -25,7 +25,7 @@ const running = (page: Page) =>
         .map(({ src }) => src.split('v=')[1]),
     )
 
-test('a card of the catalogue’s second page opens its own video, and swiping leads into the third', async ({
+test('a card of the catalogue’s second page opens its own video, and swiping continues to the third page', async ({
   page,
 }) => {
   await open(page, '/video-story')
@@ -33,21 +33,21 @@ test('a card of the catalogue’s second page opens its own video, and swiping l
   await scrollTo(page, target)
   await target.click()
   await expectTitle(page, 'Isi tas siaga dalam dua menit')
-  await expect.poll(() => running(page)).toEqual(['19'])
+  await expect.poll(() => playing(page)).toEqual(['19'])
   const steps = await page.evaluate(() => history.length)
 
   for (const number of ['20', '21']) {
     await swipe(page)
-    await expect.poll(() => running(page)).toEqual([number])
+    await expect.poll(() => playing(page)).toEqual([number])
   }
   await expect(page).toHaveURL(/video\/66120640\?type=FindAll/)
   await expect(page.locator('video')).toHaveCount(3)
   expect(await page.evaluate(() => history.length)).toBe(steps)
 
   await setAppState(page, 'background')
-  await expect.poll(() => running(page)).toEqual([])
+  await expect.poll(() => playing(page)).toEqual([])
   await setAppState(page, 'active')
-  await expect.poll(() => running(page)).toEqual(['21'])
+  await expect.poll(() => playing(page)).toEqual(['21'])
 
   await page.reload()
   await expectTitle(page, 'Tiga tanda pesan penipuan')
@@ -55,10 +55,10 @@ test('a card of the catalogue’s second page opens its own video, and swiping l
   await expect(current(page)).toHaveCount(0)
 })
 
-test('each video has its own like, and a refused one is undone', async ({ page, control }) => {
+test('each video has its own like, and a failed one is undone', async ({ page, control }) => {
   await open(page, `/siapa-saja/video/${first}`, await signIn(control))
   const like = async () => {
-    // A tap counts once the video's flag is known.
+    // The button works once the video's like flag has loaded.
     await expect(button(page, 'Suka')).not.toHaveAttribute('aria-busy', 'true')
     await button(page, 'Suka').click()
     await expect(button(page, 'Batal suka')).toBeVisible()
@@ -79,7 +79,7 @@ test('each video has its own like, and a refused one is undone', async ({ page, 
   await expect(button(page, 'Batal suka')).toBeVisible()
 })
 
-test('a reader comments, shares and reports, and the video waits under the report', async ({
+test('a video can be commented on, shared and reported, and is paused below the report page', async ({
   page,
   control,
 }) => {
@@ -102,12 +102,12 @@ test('a reader comments, shares and reports, and the video waits under the repor
 
   await button(page, 'Laporkan').click()
   await expect(page).toHaveURL(/report\/videoStory/)
-  await expect.poll(() => running(page)).toEqual([])
+  await expect.poll(() => playing(page)).toEqual([])
   await page.goBack()
-  await expect.poll(() => running(page)).toEqual(['1'])
+  await expect.poll(() => playing(page)).toEqual(['1'])
 })
 
-test('a comment that is being written outlasts a page above its sheet, but not the sheet', async ({
+test('a typed comment is kept while a page covers its sheet, but not after closing the sheet', async ({
   page,
 }) => {
   await open(page, `/siapa-saja/video/${first}?type=Embed`)
@@ -125,10 +125,7 @@ test('a comment that is being written outlasts a page above its sheet, but not t
   await expect(field).toHaveValue('')
 })
 
-test('the terms that a like asks for leave the comment that is being written', async ({
-  page,
-  control,
-}) => {
+test('a typed comment is kept when a like opens the terms', async ({ page, control }) => {
   await open(
     page,
     `/siapa-saja/video/${first}?type=Embed`,
@@ -146,42 +143,42 @@ test('the terms that a like asks for leave the comment that is being written', a
   await expect(field).toHaveValue('Semoga semua')
 })
 
-test('audio waits for the classic tab’s videos, where a guest’s like leads to the login', async ({
+test('the videos on the classic tab pause the audio, which resumes when a guest’s like opens the login', async ({
   page,
 }) => {
-  const { heard } = await listenToAudio(page)
+  const { playingFile } = await listenToAudio(page)
   await open(page, '/audio-story', classic)
   await labelled(page, 'audio-story-play-button').click()
-  await expect.poll(heard).toBe('lagu-1.wav')
+  await expect.poll(playingFile).toBe('lagu-1.wav')
   await page.goBack()
   await page.getByText('Video Story', { exact: true }).last().click()
-  await expect.poll(() => running(page)).toEqual(['1'])
-  expect(await heard()).toBe('nothing')
+  await expect.poll(() => playing(page)).toEqual(['1'])
+  expect(await playingFile()).toBe('nothing')
   await expect(button(page, 'Tutup')).toHaveCount(0)
 
   await button(page, 'Suka').click()
   await expect(page).toHaveURL(/login/)
-  await expect.poll(heard).toMatch(/lagu/)
-  expect(await running(page)).toEqual([])
+  await expect.poll(playingFile).toMatch(/lagu/)
+  expect(await playing(page)).toEqual([])
 })
 
-test('videos go on by themselves after a lost connection, also those that were still to come', async ({
+test('videos resume after a lost connection, also those that were not loaded yet', async ({
   page,
 }) => {
   await open(page, `/siapa-saja/video/${first}`)
-  await expect.poll(() => running(page)).toEqual(['1'])
+  await expect.poll(() => playing(page)).toEqual(['1'])
   await setConnected(page, false)
   await swipe(page)
   await expectTitle(page, /Naik kereta pesisir/)
   await swipe(page)
   await expectTitle(page, /Sambal matah/)
   await setConnected(page, true)
-  await expect.poll(() => running(page)).toEqual(['3'])
+  await expect.poll(() => playing(page)).toEqual(['3'])
   await swipe(page)
-  await expect.poll(() => running(page)).toEqual(['4'])
+  await expect.poll(() => playing(page)).toEqual(['4'])
 })
 
-test('the next video leaves the line to the one that the reader opened', async ({ page }) => {
+test('the next video loads only after the one that the reader opened', async ({ page }) => {
   const loaded: (string | undefined)[] = []
   let arrive = () => {}
   const arrived = new Promise<void>(resolve => {
@@ -196,17 +193,14 @@ test('the next video leaves the line to the one that the reader opened', async (
   await open(page, `/siapa-saja/video/${first}`)
   await expectTitle(page, /Detik-detik/)
   await expect.poll(() => loaded).toContain('1')
-  // Only time can tell that nothing else is asked for.
+  // There is no state to wait for: nothing else must be requested in this time.
   await page.waitForTimeout(1000)
   expect(new Set(loaded)).toEqual(new Set(['1']))
   arrive()
   await expect.poll(() => loaded).toContain('2')
 })
 
-test('a next page of videos that failed is offered behind the last one', async ({
-  page,
-  control,
-}) => {
+test('a failed next page of videos shows a retry after the last one', async ({ page, control }) => {
   await open(page, `/siapa-saja/video/${first}?type=FindAll&size=1&cursorType=BEFORE`)
   await expect(current(page)).toBeVisible()
   await control('fail', { operation: 'FindAllVideoStories', with: 'error' })
@@ -216,26 +210,26 @@ test('a next page of videos that failed is offered behind the last one', async (
     await expect(notice).toBeInViewport({ timeout: 1000 })
   }).toPass()
   await control('heal')
-  // Whoever comes to the end has also asked again by that.
+  // Swiping to the end also retries, so the button may be gone already.
   await expect(async () => {
     if (await notice.isVisible()) await shown(page, 'Coba muat ulang').click({ timeout: 1000 })
     await expect(current(page)).toBeInViewport({ timeout: 1000 })
   }).toPass()
 })
 
-test('whoever waits behind the last video is led back to it when no more come', async ({
+test('a reader who waits after the last video is returned to it when there are no more', async ({
   page,
 }) => {
-  let answer = () => {}
-  const isAwaited = new Promise<void>(resolve => {
-    answer = resolve
+  let release = () => {}
+  const released = new Promise<void>(resolve => {
+    release = resolve
   })
   await page.route(/graphql|query/, async route => {
     const request = route.request().postData() ?? ''
     if (!request.includes('FindAllVideoStories') || !/"cursor":"/.test(request)) {
       return route.fallback()
     }
-    await isAwaited
+    await released
     const response = await route.fetch({ url: onThisComputer(route.request().url()) })
     const json = JSON.parse(await response.text(), (key, value) => {
       if (key === 'edges') return []
@@ -250,18 +244,18 @@ test('whoever waits behind the last video is led back to it when no more come', 
     await swipe(page)
     await expect(current(page)).toHaveCount(0, { timeout: 1000 })
   }).toPass()
-  answer()
+  release()
   await expect(current(page)).toBeInViewport()
   await expect(current(page).getByRole('heading')).not.toHaveText(opened)
 })
 
-test('a refused address is renewed', async ({ page, control }) => {
+test('a video whose URL has expired fetches a new one', async ({ page, control }) => {
   await open(page, '/siapa-saja/video/66120708?type=Embed')
   await expect(current(page).locator('video')).toHaveJSProperty('readyState', 4)
   await expect.poll(() => sent(control, 'FindVideoByID')).toEqual([{ id: 'vid-25' }])
 })
 
-test('a video isn’t called unplayable before the search for a new address has failed', async ({
+test('a video shows an error only after fetching a new URL has failed', async ({
   page,
   control,
 }) => {
@@ -275,16 +269,16 @@ test('a video isn’t called unplayable before the search for a new address has 
     if (isRenewal(route.request())) await refused
     await route.fallback()
   })
-  const asked = page.waitForRequest(isRenewal)
+  const requested = page.waitForRequest(isRenewal)
   await open(page, '/siapa-saja/video/66120708?type=Embed')
-  await asked
+  await requested
   const notice = page.getByText('Video tidak dapat diputar')
   await expect(notice).toHaveCount(0)
   refuse()
   await expect(notice).toBeVisible()
 })
 
-test('a deleted video isn’t found, and a failed feed can be tried again', async ({
+test('a deleted video shows a not-found page, and a failed feed loads after a retry', async ({
   page,
   control,
 }) => {
@@ -298,7 +292,7 @@ test('a deleted video isn’t found, and a failed feed can be tried again', asyn
   await expectTitle(page, /Detik-detik/)
 })
 
-test('a topic from the searchable list supersedes a chip that is still loading', async ({
+test('a topic from the searchable list replaces a chip that is still loading', async ({
   page,
   control,
 }) => {
@@ -315,7 +309,7 @@ test('a topic from the searchable list supersedes a chip that is still loading',
   await expect(shown(page, 'Sudah ditampilkan semua')).toBeVisible()
 })
 
-test('each pull of the catalogue fetches the list by a time of its own, and a failed one keeps the videos', async ({
+test('each pull to refresh of the catalogue sends a new time, and a failed one keeps the videos', async ({
   page,
   control,
 }) => {
@@ -329,7 +323,7 @@ test('each pull of the catalogue fetches the list by a time of its own, and a fa
   await expect(video).toBeVisible()
   for (const count of [1, 2]) {
     if (count === 2) await control('fail', { operation, with: 'error' })
-    await pull(page)
+    await pullToRefresh(page)
     await expect.poll(async () => (await getTimes()).size).toBe(count)
     if (count === 2) await expect(shown(page, /^Gagal memuat ulang/)).toBeVisible()
     await expect(isRefreshing).toHaveCount(0)
@@ -338,59 +332,54 @@ test('each pull of the catalogue fetches the list by a time of its own, and a fa
   for (const time of await getTimes()) expect(Date.parse(String(time))).toBeGreaterThan(Date.now())
 })
 
-test('a channel’s catalogue holds its own videos only', async ({ page }) => {
+test('a channel’s catalogue has only its own videos', async ({ page }) => {
   await open(page, '/channel/otomotif/video-story', classic)
   await expect(shown(page, 'Mobil listrik melewati tanjakan terkenal')).toBeVisible()
   await expect(shown(page, 'Sudah ditampilkan semua')).toBeVisible()
 })
 
-test('an audio story waits for a video within a page, and each falls silent for the other', async ({
-  page,
-}) => {
-  const { heard } = await listenToAudio(page)
+test('an audio story and a video within a page pause each other', async ({ page }) => {
+  const { playingFile } = await listenToAudio(page)
   await open(page, '/audio-story')
   await labelled(page, 'audio-story-play-button').click()
-  await expect.poll(heard).toBe('lagu-1.wav')
+  await expect.poll(playingFile).toBe('lagu-1.wav')
 
   await page.evaluate(() => lorvantaTest.links.open('lorvanta://x/sampul-video-sendiri'))
   await labelled(page, 'Putar').click()
-  await expect.poll(() => running(page)).toEqual(['2'])
-  expect(await heard()).toBe('nothing')
+  await expect.poll(() => playing(page)).toEqual(['2'])
+  expect(await playingFile()).toBe('nothing')
   await labelled(page, 'audio-story-play-button').click()
-  await expect.poll(heard).toBe('lagu-1.wav')
-  await expect.poll(() => running(page)).toEqual([])
+  await expect.poll(playingFile).toBe('lagu-1.wav')
+  await expect.poll(() => playing(page)).toEqual([])
 
   await labelled(page, 'Putar').click()
-  await expect.poll(() => running(page)).toEqual(['2'])
+  await expect.poll(() => playing(page)).toEqual(['2'])
   await page.evaluate(() => lorvantaTest.links.open('lorvanta://history'))
-  await expect.poll(heard).toBe('lagu-1.wav')
-  expect(await running(page)).toEqual([])
+  await expect.poll(playingFile).toBe('lagu-1.wav')
+  expect(await playing(page)).toEqual([])
 })
 
-test('an audio story is silent all through the snaps', async ({ page }) => {
-  const { heard } = await listenToAudio(page)
+test('an audio story is paused while the snaps are open', async ({ page }) => {
+  const { playingFile } = await listenToAudio(page)
   await open(page, '/audio-story')
   await labelled(page, 'audio-story-play-button').click()
-  await expect.poll(heard).toBe('lagu-1.wav')
+  await expect.poll(playingFile).toBe('lagu-1.wav')
   await page.evaluate(() => lorvantaTest.links.open('lorvanta://snap/snap-5/aud-3'))
-  await expect.poll(heard).toBe('nothing')
+  await expect.poll(playingFile).toBe('nothing')
   await page.getByTestId('active-snap').getByLabel('btn-close-snap').click()
-  await expect.poll(heard).toBe('lagu-1.wav')
+  await expect.poll(playingFile).toBe('lagu-1.wav')
 })
 
-test('a video within a page goes on with a new address', async ({ page }) => {
-  await answerWith(page, 'url', `${sandbox}/files/datar.webm?v=2&expired`)
+test('a video within a page whose URL has expired plays with a new one', async ({ page }) => {
+  await overrideField(page, 'url', `${sandbox}/files/datar.webm?v=2&expired`)
   await open(page, '/x/sampul-video-sendiri')
   await expect(labelled(page, 'Putar')).toBeVisible()
   await page.unroute(/graphql|query/)
   await labelled(page, 'Putar').click()
-  await expect.poll(() => running(page)).toEqual(['2'])
+  await expect.poll(() => playing(page)).toEqual(['2'])
 })
 
-test('a video within a page whose record didn’t come can be tried again', async ({
-  page,
-  control,
-}) => {
+test('a video within a page that failed to load shows a retry', async ({ page, control }) => {
   await control('fail', { operation: 'FindVideoByID', with: 'error' })
   await open(page, '/siapa-saja/sampul-video-sendiri')
   await expect(shown(page, 'Video tidak dapat diputar')).toBeVisible()

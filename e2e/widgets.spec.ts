@@ -10,7 +10,10 @@ const seasonal = {
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).locator('visible=true').last()
 
-/** Down and up again, since a row may come late. At the edge, where no poll takes the wheel. */
+/**
+ * Scrolls down and up again, because a row may render late. The mouse is at the edge, where no carousel handles the
+ * wheel.
+ */
 async function scrollTo(page: Page, place: Locator) {
   await page.mouse.move(4, 500)
   let turns = 0
@@ -22,10 +25,10 @@ async function scrollTo(page: Page, place: Locator) {
   return place
 }
 
-const countRequests = async (control: Control, wish: Record<string, string>) =>
-  (await control<unknown[]>('requests', wish)).length
+const countRequests = async (control: Control, filter: Record<string, string>) =>
+  (await control<unknown[]>('requests', filter)).length
 
-test('a guest’s vote counts once after the login, and is still there at the next start', async ({
+test('a guest’s vote is saved once after the login, and is still there after a reload', async ({
   page,
 }) => {
   await open(page, '/siapa-saja/ada-polling', classic)
@@ -45,7 +48,7 @@ test('a guest’s vote counts once after the login, and is still there at the ne
 })
 
 for (const isClassic of [false, true]) {
-  test(`a vote that has counted shows, although its reply was lost${isClassic ? ' (classic)' : ''}`, async ({
+  test(`a vote whose response was lost is shown as counted${isClassic ? ' (classic)' : ''}`, async ({
     page,
     control,
   }) => {
@@ -75,7 +78,7 @@ test('a poll takes no vote before its start, and shows its results after its end
   await expect(page.getByTestId('polling-result')).toHaveText([/^Setuju.+%$/, /^Tidak.+%$/])
 })
 
-test('the home’s polls are turned by a button and answered on their cards', async ({
+test('the polls on the home can be switched by a button, and voted on in their cards', async ({
   page,
   control,
 }) => {
@@ -89,7 +92,7 @@ test('the home’s polls are turned by a button and answered on their cards', as
   await expect(shown(page, 'Setuju, cukup begini')).toBeInViewport({ ratio: 1 })
 })
 
-test('the home tells the prayer times of a chosen city and the counts of an election', async ({
+test('the home shows the prayer times of a chosen city and the quick counts of an election', async ({
   page,
   control,
 }) => {
@@ -132,7 +135,7 @@ test('a story is followed by the widgets of its channel', async ({ page }) => {
   }
 })
 
-test('a video within a story asks for its ads when it is played, and ends without a pause', async ({
+test('a video within a story fetches its ads when it is played, and sends no pause event at its end', async ({
   page,
   control,
 }) => {
@@ -148,7 +151,7 @@ test('a video within a story asks for its ads when it is played, and ends withou
   expect(await contextsOf(page, control, 'pause_video')).toEqual([])
 })
 
-test('a video that the server refuses says why', async ({ page, control }) => {
+test('a video that fails to load shows the server’s reason', async ({ page, control }) => {
   await control('fail', { operation: 'FindVideoByID', with: 'error', message: 'rpc: Dihapus' })
   await open(page, '/siapa-saja/sampul-video-sendiri', classic)
   await expect(page.getByText('Video Error: Dihapus')).toBeVisible()

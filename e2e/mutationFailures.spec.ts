@@ -3,23 +3,23 @@ import { countRequests } from './reader'
 import { open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
-interface Write {
+interface Mutation {
   operation: string
   path: string
   send: (page: Page) => Promise<void>
-  /** How the reader is told that it failed; the dialog "Operasi gagal" unless given. */
-  told?: string
-  /** What is there after a failure, such as the typed text. */
+  /** The error that must be shown. By default it is the dialog "Operasi gagal". */
+  errorText?: string
+  /** Checks what must be kept after a failure, such as the typed text. */
   kept?: (page: Page) => Promise<void>
-  /** False for a write that isn't replayed after a login. */
+  /** False for a mutation that isn't replayed after a login. */
   isReplayed?: boolean
 }
 
 const comments = '/siapa-saja/response/polling-belum-mulai'
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).locator('visible=true')
 
-/** One row for each write: a failure is told once, and a lost session leads to the login. */
-const writes: Write[] = [
+/** One row for each mutation. A failure must show one error, and an expired session must open the login. */
+const mutations: Mutation[] = [
   {
     operation: 'createComment',
     path: comments,
@@ -61,7 +61,7 @@ const writes: Write[] = [
     operation: 'follow',
     path: '/search/a',
     send: page => press(page, page.getByText('Ikuti', { exact: true }).first()),
-    told: 'Maaf, sedang terjadi kesalahan',
+    errorText: 'Maaf, sedang terjadi kesalahan',
   },
 ]
 
@@ -81,26 +81,36 @@ async function logIn(page: Page) {
   await page.keyboard.press('Enter')
 }
 
-const answerTo = (page: Page, operation: string) =>
+const waitForSuccess = (page: Page, operation: string) =>
   page.waitForResponse(
     async reply =>
       Boolean(reply.request().postData()?.includes(`"operationName":"${operation}"`)) &&
       !(await reply.text()).includes('"errors"'),
   )
 
-for (const { operation, path, send, told = 'Operasi gagal', kept, isReplayed = true } of writes) {
+for (const {
+  operation,
+  path,
+  send,
+  errorText = 'Operasi gagal',
+  kept,
+  isReplayed = true,
+} of mutations) {
   for (const fault of ['503', 'drop']) {
-    test(`${operation} that ends in ${fault} is told once`, async ({ page, control }) => {
+    test(`${operation} that fails with ${fault} shows one error`, async ({ page, control }) => {
       await control('fail', { operation, with: fault })
       await open(page, path, await signIn(control))
       await send(page)
-      await expect(shown(page, told)).toHaveCount(1)
+      await expect(shown(page, errorText)).toHaveCount(1)
       await kept?.(page)
     })
   }
 
   if (!isReplayed) continue
-  test(`${operation} with a lost session is done after the login`, async ({ page, control }) => {
+  test(`${operation} with an expired session is replayed after the login`, async ({
+    page,
+    control,
+  }) => {
     const refusal = { with: 'error', code: 'Unauthenticated', token_status: 'expired' }
     await control('fail', { operation, ...refusal })
     await open(page, path, await signIn(control))
@@ -108,13 +118,13 @@ for (const { operation, path, send, told = 'Operasi gagal', kept, isReplayed = t
     await send(page)
     await expect(page.getByLabel('text-form-input-email', { exact: true })).toBeVisible()
     await control('heal')
-    await Promise.all([answerTo(page, operation), logIn(page)])
+    await Promise.all([waitForSuccess(page, operation), logIn(page)])
     await expect(page).toHaveURL(path)
-    await expect(shown(page, told)).toHaveCount(0)
+    await expect(shown(page, errorText)).toHaveCount(0)
   })
 }
 
-test('a like fails while the session can’t be renewed, and the reader stays signed in', async ({
+test('a like fails while the session can’t be refreshed, and the reader stays logged in', async ({
   page,
   control,
 }) => {
@@ -126,10 +136,13 @@ test('a like fails while the session can’t be renewed, and the reader stays si
   await like.click()
   await page.getByRole('alertdialog', { name: 'Operasi gagal' }).getByText('OK').click()
   await control('heal')
-  await Promise.all([answerTo(page, 'createLike'), like.click()])
+  await Promise.all([waitForSuccess(page, 'createLike'), like.click()])
 })
 
-test('a reaction during an outage is told as failed on its own page', async ({ page, control }) => {
+test('a reaction during an outage shows its error without the server-down page', async ({
+  page,
+  control,
+}) => {
   await open(page, '/newest', await signIn(control))
   await page.getByTestId('add-emoji').first().click()
   const thumb = page.getByRole('button', { name: '👍' })
@@ -148,7 +161,10 @@ test('a reaction during an outage is told as failed on its own page', async ({ p
   await expect(page.getByText('Coba Lagi', { exact: true })).toHaveCount(0)
 })
 
-test('a vote during an outage can be tried again on its own page', async ({ page, control }) => {
+test('a vote during an outage can be tried again without the server-down page', async ({
+  page,
+  control,
+}) => {
   await open(page, '/siapa-saja/ada-polling', await signIn(control))
   await press(page, page.getByText('Pagi', { exact: true }).first())
   await page.waitForLoadState('networkidle')
@@ -157,11 +173,11 @@ test('a vote during an outage can be tried again on its own page', async ({ page
     await page.getByText('Pilih Jawaban').first().click()
     await page.getByRole('alertdialog', { name: 'Operasi gagal' }).getByText('OK').click()
   }
-  // Its answer decides whether a page covers this one.
+  // `isServerUp` is sent before the server-down page opens.
   expect(await countRequests(control, 'isServerUp')).toBe(0)
 })
 
-test('a guest’s vote leads to the login and counts after it', async ({ page }) => {
+test('a guest’s vote opens the login, and is saved afterwards', async ({ page }) => {
   await open(page, '/siapa-saja/ada-polling')
   await vote(page)
   await logIn(page)
