@@ -21,29 +21,34 @@ export function useListEnd(rows: Rows, { isLoading = false, onEndReached }: List
   const committed = useRef({ rows, isLoading, onEndReached })
   /** The rows whose end has been reached, until the page is called. */
   const reached = useRef<Rows>(undefined)
-  /** The rows for which the page has been called, and when that call or its request ended. */
-  const called = useRef({ rows: undefined as Rows, time: 0 })
+  /**
+   * The last call of the page: at how many rows, whether its request is running, and when that ended. A number, because
+   * a failed request can re-render the page with a new array of the same rows.
+   */
+  const called = useRef({ length: -1, isRunning: false, time: 0 })
 
   function callPage() {
     const { rows, isLoading, onEndReached } = committed.current
     if (isLoading || !reached.current || reached.current !== rows) return
     reached.current = undefined
-    called.current = { rows, time: Date.now() }
+    called.current = { length: rows?.length ?? 0, isRunning: true, time: Date.now() }
     onEndReached?.()
   }
 
   // After the layout effects, in which pages update the callbacks that they pass.
   useEffect(() => {
-    if (committed.current.isLoading && !isLoading) called.current.time = Date.now()
+    if (committed.current.isLoading && !isLoading && called.current.isRunning) {
+      called.current = { ...called.current, isRunning: false, time: Date.now() }
+    }
     committed.current = { rows, isLoading, onEndReached }
     callPage()
   })
 
   /** `latest` are the rows of the latest render, which React may not have committed yet. */
   return (latest: Rows) => {
-    const { rows, time } = called.current
-    const isPaused = committed.current.isLoading || Date.now() - time < RETRY_PAUSE
-    if (latest === rows && isPaused) return
+    const { length, isRunning, time } = called.current
+    const isPaused = (committed.current.isLoading && isRunning) || Date.now() - time < RETRY_PAUSE
+    if (latest?.length === length && isPaused) return
     reached.current = latest
     callPage()
   }
