@@ -77,7 +77,7 @@ module.exports = {
   android: {
     package: 'com.lorvanta.app',
     versionCode: 1,
-    // The phone's backup would carry the login to whoever restores it.
+    // The phone's backup would contain the login, also for another person who restores it.
     allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './assets/app/icon-front.png',
@@ -155,7 +155,7 @@ module.exports = {
     [
       'react-native-share',
       {
-        // Android tells whether an app is there only about those named here.
+        // Android only reports whether an app is installed if it is listed here.
         android: sharePackages,
         ios: ['whatsapp', 'instagram', 'instagram-stories'],
         enableBase64ShareAndroid: true,

@@ -3,7 +3,7 @@ module.exports = {
   testMatch: ['<rootDir>/{src,editor,sandbox}/**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   setupFiles: ['<rootDir>/src/testing/setup.ts'],
-  // On a busy machine a suite's first drawing alone can take the usual five seconds.
+  // On a busy machine a suite's first render alone can take the usual five seconds.
   testTimeout: 20_000,
   transformIgnorePatterns: [
     'node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@react-navigation|@shopify/flash-list|@sentry/react-native|@apollo|rxjs|graphql|standard-navigation|immer))',

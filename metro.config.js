@@ -19,7 +19,7 @@ config.resolver.resolveRequest = (context, name, platform) =>
 // A module runs when something first uses it, not when the app starts.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } })
 
-// A phone asks for split bundles while the app is developed. Each page would then open blank, fetch
+// In development a phone requests split bundles. Each page would then open blank, fetch
 // megabytes, and not open at all without the cable.
 const { rewriteRequestUrl } = config.server
 config.server.rewriteRequestUrl = url => {

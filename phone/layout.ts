@@ -37,7 +37,10 @@ export async function startLayoutEngine() {
   config.setPointScaleFactor(2)
 }
 
-/** With Yoga, the layout engine of React Native. Views shrink and texts wrap by other rules than in a browser. */
+/**
+ * Lays out the rendered views with Yoga, React Native's layout engine. Its rules for shrinking and wrapping differ from
+ * a browser's.
+ */
 function layOut(use: (boxes: Box[]) => void) {
   const root = engine.Node.createWithConfig(config)
   const boxes = renderedTrees().map(tree => build(tree))

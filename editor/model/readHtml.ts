@@ -28,7 +28,7 @@ const unread = /^(SCRIPT|STYLE|TEMPLATE|NOSCRIPT|IFRAME|OBJECT|SVG|VIDEO|AUDIO|S
 /** Desktop word processors paste a list item as a paragraph that begins with its bullet or number in this element. */
 const itemMarker = '[style*="mso-list:Ignore" i]'
 
-/** What holds for the words inside an element. */
+/** The format of the text inside an element. */
 interface Look {
   type: string
   marks: Record<string, boolean>
@@ -36,7 +36,7 @@ interface Look {
   keepsLines?: boolean
 }
 
-/** The words of pasted markup with the formats that the toolbar has, and nothing else of it. */
+/** Converts pasted HTML into blocks. Of the formats it keeps only those that the toolbar has. */
 export function readHtml(html: string): EditingElement[] {
   // Such a document runs no scripts and loads no pictures.
   const { body } = new DOMParser().parseFromString(html, 'text/html')
@@ -72,7 +72,8 @@ export function readHtml(html: string): EditingElement[] {
     line ??= { type, children: [] }
     const leaf: EditingText = { text }
     for (const mark in marks) if (marks[mark]) leaf[mark] = true
-    // The editor would join them too, but one at a time: a long table would keep it busy for minutes.
+    // Joins texts with the same marks. The editor would do this, too, but one by one: a long table would keep it busy
+    // for minutes.
     if (!href && before && isEditingText(before) && hasSameMarks(before, leaf)) before.text += text
     else line.children.push(href ? { type: ElementType.LINK, href, children: [leaf] } : leaf)
   }
@@ -82,7 +83,7 @@ export function readHtml(html: string): EditingElement[] {
     // A single letter can be a bullet in a font of symbols.
     const isNumbered = /\d|[a-z][.)]/i.test(marker)
     line = { type: isNumbered ? NUMBERED_LIST : BULLETED_LIST, children: [] }
-    // After a paragraph the next item goes on counting, in a list of its own.
+    // If a paragraph interrupts a numbered list, the next item starts a new list. `start` continues the numbers.
     const number = Number(marker.match(/\d+/g)?.at(-1))
     if (number > 1) line.start = String(number)
   }
@@ -108,7 +109,7 @@ function hasSameMarks(one: EditingText, other: EditingText) {
 function lookInside(element: HTMLElement, around: Look): Look {
   const { tagName, style } = element
   const href = tagName === 'A' ? element.getAttribute('href')?.trim() : undefined
-  // Word processors say it with styles, and some wrap all in a <b> whose weight is "normal".
+  // Word processors set these formats with styles, and some wrap everything in a <b> whose weight is "normal".
   const has = (mark: string, tags: RegExp, styled: string, on: RegExp) =>
     styled ? on.test(styled) : tags.test(tagName) || around.marks[mark]
   return {

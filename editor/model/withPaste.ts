@@ -43,7 +43,8 @@ export function withPaste(editor: Editor & ReactEditor, { onAddressPasted }: Pas
     if (!editor.selection) return
     const text = transfer.getData('text/plain')
     const html = transfer.getData('text/html')
-    // Android's clipboard keeps only text and HTML. The HTML contains the code, too.
+    // Android's clipboard keeps only text and HTML, not the type `FRAGMENT`. But Slate also writes `copied.code` into
+    // the HTML.
     const own =
       copied && (transfer.getData(FRAGMENT) === copied.code || html.includes(copied.code))
         ? structuredClone(copied.blocks)

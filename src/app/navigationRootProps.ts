@@ -12,7 +12,7 @@ export interface NavigationRootProps {
   dispatchTrackEvent: (event: TrackingPart) => void
 }
 
-/** The last step for each tracking event of the screens. An event without a name is a page view. */
+/** Passes a tracking event on to `PageHistory`. An event without a name is a page view. */
 export const sendEvent =
   ({
     setTrackEventHistory,

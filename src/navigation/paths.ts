@@ -115,7 +115,8 @@ export const classicPaths = {
   DetailComment: ':author/response/:slug',
   DetailVideoStory: ':author/video/:id',
   DetailStory: ':author/:slug/:shadow?',
-  // As above, for the page views of a story's pictures.
+  // Never opened by its path, which is that of `DetailStory`. It only gives the page views of a story's pictures a
+  // path.
   DetailStoryImages: ':author/:slug/:shadow?',
   // These can't be opened by a link.
   InitialPage: [],

@@ -2,9 +2,9 @@ import { createContext, type ReactNode, useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 
 interface Props {
-  /** Whose it is: for somebody else it starts anew. */
+  /** The id of the user to whom the children belong. For another user they are remounted. */
   owner?: string
-  /** Shown in place of the children while there is one. */
+  /** Rendered in place of the children. If it is null, they are visible. */
   instead: ReactNode
   style?: StyleProp<ViewStyle>
   children: ReactNode
@@ -13,7 +13,7 @@ interface Props {
 /** Whether something else is shown in place of the page, such as a login. */
 export const CoveredContext = createContext(false)
 
-/** Shows something else in place of its children for a while. What was typed into them stays. */
+/** Hides its children while it shows something else, such as a login. They stay mounted, so typed text isn't lost. */
 export const Coverable = ({ owner, instead, ...content }: Props) => (
   <>
     {instead}

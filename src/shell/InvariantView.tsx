@@ -3,7 +3,7 @@ import { ArtworkStateView } from '@/uikit'
 import { t } from './texts'
 
 interface Props {
-  /** A state of the kit, with its own picture and texts. */
+  /** A key of the kit's `contentMap`, which has the picture and the texts. */
   type?: string
   title?: string
   description?: string

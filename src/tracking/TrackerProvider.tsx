@@ -3,7 +3,8 @@ import { Tracker } from './Tracker'
 import type { UserIdentity } from './trackerRecords'
 
 /**
- * An identity change leaves the tracker the same object, so `changes` counts them: otherwise nothing would re-render.
+ * The tracker stays the same object when the reader's identity changes. So `changes` counts the changes, or nothing
+ * would re-render.
  */
 const TrackerContext = createContext({ tracker: createDefaultTracker(), changes: 0 })
 

@@ -23,7 +23,7 @@ export function AppsFlyerInitiator({
     start(tracker)
     let previous = appState.current()
     const stopStates = appState.onChange(next => {
-      // The link of the installation is only opened until the reader leaves the app for the first time.
+      // Once the reader has left the app, the link that led to its installation isn't opened any more.
       if (next === 'active' && previous !== 'active') stopInstalls()
       previous = next
     })

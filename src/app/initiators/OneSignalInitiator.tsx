@@ -59,7 +59,10 @@ function PushUser({
   return null
 }
 
-/** Doesn't log out a reader whose session only can't be refreshed at the moment. They storePushId their notifications. */
+/**
+ * Logs guests out of the push service. A reader whose session just can't be refreshed at the moment stays logged in
+ * there, and still gets their notifications.
+ */
 async function logOutGuest() {
   await AuthHelper.refreshInFlight
   if (!getString('refresh_token')) push.logout()

@@ -40,7 +40,7 @@ const initialProgress = {
   /** Whether the screens can be rendered. Never changes back to false. */
   appReady: false,
   isEmulator: false,
-  /** The service has closed the app until the next start. */
+  /** The server's app status has closed the app. Stays true until the next start. */
   showBlockBanner: false,
 }
 

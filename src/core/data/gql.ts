@@ -14,7 +14,7 @@ export function gql(texts: TemplateStringsArray, ...appended: DocumentNode[]): D
     kind: Kind.DOCUMENT,
     get definitions() {
       const value = collectDefinitions(text, appended)
-      // Replaces the getter, so that code that copies the document gets an ordinary property.
+      // Replaces the getter by its value, so that the text is parsed only once.
       Object.defineProperty(document, 'definitions', { value, writable: true })
       return value
     },

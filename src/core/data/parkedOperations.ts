@@ -14,8 +14,8 @@ export type UnauthenticatedOperation = [
 /** The page to open in an outage: `Maintenance` if the app status says that the outage is planned. */
 export const outage: { page: 'ServerDown' | 'Maintenance' } = { page: 'ServerDown' }
 
-/** Requests that failed because the server is down. The server-down page sends the last one first. */
+/** Requests that failed because the server is down. The server-down page sends them again, the newest first. */
 export const serverDownOperations: ServerDownOperation[] = []
 
-/** Requests that wait for a login, which then sends the first one first. */
+/** Requests that are parked until a login. After it they are sent again, the oldest first. */
 export const unauthenticatedOperations: UnauthenticatedOperation[] = []

@@ -7,7 +7,7 @@ import type { Query } from './Query'
 import type { RequestContext } from './requestContext'
 import { type QueryOptions, type QueryResult, useDocumentQuery } from './useDocumentQuery'
 
-/** A query class. For a module's further documents a plain object will do, with the types given to the hook. */
+/** A query class, or a plain object with a `query`. With a plain object the hook's type arguments must be given. */
 interface QuerySource<Data, Variables> {
   query: DocumentNode
   defaultContext?: RequestContext

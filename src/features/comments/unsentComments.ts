@@ -20,7 +20,10 @@ export interface UnsentComment {
 /** A comment leaves this set once it is published, replaced by a later version, or deleted by the reader. */
 export const unsentComments = new Set<UnsentComment>()
 
-/** To be called when the reader opens the sheet: text that was never sent ends with the sheet that they closed. */
+/**
+ * Deletes the text that was typed in a closed sheet, but never sent. To be called when the reader opens the sheet
+ * again.
+ */
 export function discardTyped(storyID: string) {
   for (const stored of unsentComments) {
     if (stored.isOnlyTyped && stored.comment.storyID === storyID) unsentComments.delete(stored)

@@ -5,6 +5,6 @@ export interface CardContentOptions {
   useCustomTitle?: boolean
   useCustomDescription?: boolean
   formatDateOptions?: { format?: string; options?: FormatDateOptions }
-  /** Only for quick stories: the entry opens nothing. */
+  /** Only for quick stories: a press on the card opens nothing. */
   disableNavigation?: boolean
 }

@@ -5,7 +5,7 @@ import { files, type Transfer } from '@/platform/files'
 export async function downloadPdf(url: string, name: string, transfer: Transfer) {
   const { status, uri } = await files.download(url, name, transfer)
   if (status !== 200) {
-    // The file contains the server's error message.
+    // Instead of the PDF the file contains the server's error message.
     await files.remove(uri).catch(() => {})
     throw new Error(String(status))
   }

@@ -68,7 +68,7 @@ export function transformFacebookPermalink(url: Url): string | undefined {
   return `https://www.facebook.com/${owners[0]}/posts/${posts[0]}`
 }
 
-/** The path of a video. Empty for other pages of that site. */
+/** Returns the path of a video's page, an empty text for any other page of that site, and false for other sites. */
 export function isFacebookVideoUrl(text: Url): string | false {
   const [, path] =
     /https?:\/\/?(?:www\.|web\.|business\.)?facebook\.com\/(.*)/.exec(text ?? '') ?? []

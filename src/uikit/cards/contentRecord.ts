@@ -13,7 +13,7 @@ export const including = (set: ReadonlySet<string>, item: string) => new Set([..
 export const excluding = (set: ReadonlySet<string>, item: string) =>
   new Set([...set].filter(other => other !== item))
 
-/** Replaces the path's query by the name of the place from which it is opened. */
+/** Replaces the path's query by `ref`, the name of the place from which the path is opened. */
 export const withRef = (path: string, ref: string) => `${path.split('?')[0]}?ref=${ref}`
 
 export const dateText = (date: DateValue | null | undefined, form?: DateForm) =>

@@ -15,7 +15,7 @@ export const HEIGHT_VARIANT = [
 ] as const
 
 interface Dismissible {
-  /** Called once, after the sheet has closed. It isn't called if another request has replaced this one. */
+  /** Called once, after the sheet has closed. It isn't called if another call of `present` has replaced the content. */
   onDismiss?: () => void
 }
 

@@ -17,7 +17,8 @@ export const cache = new InMemoryCache({
   dataIdFromObject,
   typePolicies: {
     Story: { keyFields: story => (story.slug ? ['slug'] : undefined) },
-    // They have no id, and queries select different fields of them, which must not replace each other.
+    // `premiumAttributes` has no id, and queries select different fields of it. Without `merge` the last result would
+    // replace the fields of the others.
     Topic: { fields: { premiumAttributes: { merge: true } } },
     Query: {
       fields: {

@@ -17,7 +17,7 @@ export function debounceLink(pause: number): ApolloLink {
 
     const send = (newCallers: Callers) => {
       debounced.delete(debounceKey)
-      // Cancel the previous request. It may be parked, and sent again after this one it would undo it.
+      // Cancel the previous request. If it is parked, it would otherwise be sent after this one, and undo it.
       const earlier = inFlight.get(debounceKey)
       earlier?.request.unsubscribe()
       const callers: Callers = new Set([...(earlier?.callers ?? []), ...newCallers])

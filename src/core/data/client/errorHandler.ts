@@ -91,7 +91,8 @@ function handleErrors(
       if (!getString('access_token')) showSignedOut(operation)
       return sendLastTime(request, accessToken)
     })
-    // The guest's result would show a login page in place of the form that is being saved.
+    // Not for a query that belongs to a mutation: with a guest's result a login page would replace the form that is
+    // being saved.
     const isGuestAtFirst =
       isCurrentUserQuery(operation) && !isMutation(operation) && result && !hasStatus('expired')
     return isGuestAtFirst ? results.pipe(startWith(toGuestResult(result))) : results

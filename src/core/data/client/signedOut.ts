@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
 
-/** Whether a field of the API holds the signed-in user's own state, such as a like, a follow or a vote. */
+/** Whether a field of the API contains the signed-in user's own state, such as a like, a follow or a vote. */
 export const isReadersOwn = (field: string) =>
   /CurrentUser|IsUserFollowing|FindAllUserVotes/.test(field)
 

@@ -15,9 +15,9 @@ export interface PagedFeedSource<Data, Variables> {
 
 export interface PagedFeedOptions<Data, Variables, Page>
   extends Pick<QueryOptions<Data, Variables>, 'context' | 'fetchPolicy' | 'skip' | 'onError'> {
-  /** Of the first page. */
+  /** The variables of the first page. */
   variables: NoInfer<Variables>
-  /** Those of the later pages that differ from the first page's. */
+  /** Overrides some of `variables` for the later pages. */
   laterVariables?: Partial<NoInfer<Variables>>
   getPage: (data: Data) => Page | null | undefined
   /** Empty at the end of the feed. By default the feed goes on while the server says `hasMore`. */

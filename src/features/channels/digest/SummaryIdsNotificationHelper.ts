@@ -14,8 +14,8 @@ export class SummaryIdsNotificationHelper {
   }
 
   /**
-   * A push can open a digest before its card has mounted, so this waits for the listener. It gives up after a while,
-   * because the card may show another digest.
+   * Calls the listeners of a digest's card. A push can open the digest before its card has mounted, so this waits for a
+   * listener, but only for `MAX_WAIT`, because the card may show another digest.
    */
   static async callSummaryIdCallback(id: string, skipSave = false) {
     if (!skipSave) remember(id)

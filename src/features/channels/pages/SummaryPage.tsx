@@ -27,7 +27,7 @@ export default function SummaryPage() {
   const action = new URLSearchParams(asText(params.query)).get('action')
   useBlackStatusBar()
 
-  // The card on the home calls this by itself.
+  // For a digest that was opened from its card, `DailyDigestCard` has called this already.
   useEffect(() => {
     if (action === 'push-notification') SummaryIdsNotificationHelper.callSummaryIdCallback(id)
   }, [id, action])

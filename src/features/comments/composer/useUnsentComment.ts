@@ -16,7 +16,8 @@ export function useUnsentComment() {
     if (!comment || unsentComments.has(comment)) return
     unsent.current = undefined
     editor.current?.clear(comment.written)
-    // After `discard` the field can hold the start of another reply to the same comment, which stays a reply.
+    // If the reader has emptied the field (`discard`) and started another reply to the same comment, that reply stays
+    // open.
     if (comment.written.text || editor.current?.isEmpty()) closeReply(comment.repliedComment)
   })
   useEffect(() => onCommentPublished(() => clearIfPublished()), [])

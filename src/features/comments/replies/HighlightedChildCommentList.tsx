@@ -18,12 +18,12 @@ interface Props {
 export function HighlightedChildCommentList({ parent, reply }: Props) {
   const own = useGetNewCreatedChildComments(parent.id)
   const cursor = reply.createdAt ?? undefined
-  // An only reply has no others to count.
+  // If this is the only reply, there are no others to count.
   const [isAlone] = useState(parent.recentChildren?.cursorInfo.count === 1)
   const around = { parentID: parent.id, cursor, count: isAlone ? 0 : undefined }
   const older = useReplies({ ...around, cursorType: 'BEFORE' })
   const newer = useReplies({ ...around, cursorType: 'AFTER' })
-  // Older ones are already in the list of older replies.
+  // The reader's own replies before this one are already in `older`.
   const ownSince = own.filter(comment => compareByTime(comment, reply) > 0)
   return (
     <>

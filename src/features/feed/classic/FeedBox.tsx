@@ -5,7 +5,7 @@ import type { InjectedElement } from '../mergeFeedRows'
 interface Props extends ViewProps {
   /** Read by the list, in which rows of one type recycle each other. */
   flashListItemType?: string
-  /** The list passes it to every row. Not for the `View`. */
+  /** The list passes it to every row. The `View` doesn't get it. */
   index?: number
 }
 

@@ -1,6 +1,6 @@
 import type { QuickStoryMedia } from '@/core/data/types'
 
-/** Adds the `width` and `height` that other pictures have to a quick story's picture. */
+/** Converts a quick story's picture to the form of all other pictures, whose size is in `width` and `height`. */
 export const quickStoryMediaToMedia = (media: QuickStoryMedia) => ({
   ...media,
   width: media.mediaWidth,

@@ -1,6 +1,6 @@
 /**
- * The tab to show after the reader has removed channels. If it was one far to the right, the new last one. Otherwise
- * the first.
+ * The index of the tab to show after the reader has removed channels. If the current tab no longer exists, it is that
+ * of the last tab, or of the first one if the current tab was among the first four.
  */
 export function adjustTabIndex(tabIndex: number, channelCount: number) {
   if (tabIndex <= channelCount) return tabIndex

@@ -24,7 +24,7 @@ export interface ReportSummary {
   ministry: { name: string; slug: string; logo_url: string }
   max_period: number
   average_score: number
-  /** 0 means that there is none. */
+  /** 0 if there is no previous period. */
   average_score_until_previous_period?: number
   detail_score: CriterionScore[]
 }
@@ -52,7 +52,7 @@ export interface MonthReport {
   start_date: string
   end_date: string
   overall_score: number
-  /** 0 means that there is none. */
+  /** 0 if there is no previous period. */
   overall_score_on_previous_period?: number
 }
 

@@ -15,7 +15,7 @@ interface Props {
   enableScrolling?: boolean
   /** Whether the poll hasn't started yet. */
   disableVote?: boolean
-  /** Whether it is still loading if the reader has voted. */
+  /** Whether the query for the reader's earlier vote is still loading. */
   loading?: boolean
 }
 

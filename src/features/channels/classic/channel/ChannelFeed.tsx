@@ -19,7 +19,7 @@ interface Props {
   /** Rendered in place of the feed, unless the feed has failed. */
   replacement?: ReactNode
   onRetry: () => void
-  /** Sends the event for a change of the order, as the page and not as the channel. */
+  /** Sends the event for a change of the order, with the page's context. */
   tracking: Tracking
 }
 

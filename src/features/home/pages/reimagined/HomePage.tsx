@@ -43,8 +43,8 @@ function HomeList() {
 }
 
 /**
- * No lines within the breaking news, from its header to its footer. An advertisement has a line of its own, because
- * often there is none to show.
+ * There are no lines between the rows of the breaking news. An advertisement renders its own line, because often there
+ * is no ad to show.
  */
 const HomeSeparator = ({ leadingItem: { type } }: FeedNeighbours<HomeSectionItem>) =>
   withoutLine.has(type) ? null : <Separator size="small" />

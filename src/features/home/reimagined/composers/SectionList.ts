@@ -23,7 +23,7 @@ export class SectionList<Item extends SectionItem> {
     this.cardPosition++
   }
 
-  /** Adds a row without a number. */
+  /** Adds a row that isn't counted, and so has no position. */
   addUncounted({ type, value }: SectionRow<Item>) {
     this.items.push({ type, value, position: null } as Item)
   }

@@ -56,8 +56,8 @@ export function VerticalVideoPlayerView({ videoList, config, next, ...props }: P
     const videoIndex = videoList.length
     pages.push({ key: `end ${videoIndex}`, videoIndex, view: <NextVideosPage next={next} /> })
   }
-  // If the current page is gone, show the one with the same index. The next videos replace the page at the end, unless
-  // there are none, and another screen may have refreshed the cached list.
+  // The current page can disappear: new videos replace the page at the end, and another screen may refresh the cached
+  // list. Then the page with the same index is shown.
   const isCurrent = ({ key }: Page) => key === current.key
   const hasSameIndex = ({ videoIndex }: Page) => videoIndex === current.videoIndex
   const shown = pages.find(isCurrent) ?? pages.find(hasSameIndex) ?? pages[pages.length - 1]

@@ -17,7 +17,7 @@ export type SearchModalEntry =
   | { type: 'latest' }
 
 export interface SearchModalSources {
-  /** Undefined until the list has loaded, like the reader's own order of the channels. */
+  /** All channels. Undefined until they have loaded. `orderedChannels` has them in the reader's own order. */
   channels?: readonly Channel[] | null
   orderedChannels?: readonly Channel[] | null
   runningNews?: { slug: string; title: string | null } | null

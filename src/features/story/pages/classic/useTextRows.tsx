@@ -19,7 +19,7 @@ interface Options {
   blocks?: PageBlocks
   /** Whether the header shows the story's lead picture, which most texts repeat at the start. */
   hasLeadPicture?: boolean
-  /** In premium stories the embeds don't get the story, which hides its offers. */
+  /** The embeds of a premium story get no options. Without a `story` they render no offers (`cta_card`). */
   isPremium?: boolean
   embededStoryRef?: EmbeddedStoryRef
 }

@@ -169,7 +169,9 @@ export function composeStorySections(
   return items
 }
 
-/** Other stories end with related content of their own kind, and so without their channel's stories. */
+/**
+ * Only the page of a regular story ends with stories of its channel. The others have related content of their own kind.
+ */
 export const isRegularStory = ({
   isEditorsPick,
   isBreakingNews,

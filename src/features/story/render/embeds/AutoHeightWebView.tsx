@@ -11,7 +11,7 @@ import { getUrlDomain } from './getUrlDomain'
 import { heightIn, heightScript, knownHeights } from './heightScript'
 
 interface Props {
-  /** The URL that the page stands for. */
+  /** The URL of the embed. It identifies the embed in `knownHeights`. */
   viewId: string
   source: WebViewSource
   width?: number

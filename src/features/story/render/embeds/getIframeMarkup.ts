@@ -9,7 +9,7 @@ type Attributes = Readonly<Record<string, unknown>>
  */
 export function getIframeMarkup({ src, ...others }: Attributes): string | undefined {
   if (typeof src !== 'string' || !/^(https?:)?\/\//i.test(src)) return undefined
-  // The page around the iframe has no scheme that a URL without one could take.
+  // A URL that begins with "//" takes the scheme of the page around it, which has none here.
   const address = src.startsWith('//') ? `https:${src}` : src
   const attributes = Object.entries({ src: address, ...others })
     .filter(([name, value]) => isHarmless(name) && ['string', 'number'].includes(typeof value))

@@ -20,7 +20,8 @@ export function composeCampaignRows(active: Section, past: Section): CampaignRow
   return [
     { id: 'banner', type: 'banner' },
     { id: 'active', type: 'header', status: 'active' },
-    // In events, the active campaigns have the index of their row in the whole list, and the others start at 1.
+    // In tracking events, the position of an active campaign is its index in the whole list. Past campaigns are counted
+    // from 1.
     ...rowsOf(active, 'active', 2),
     ...loadMore,
     { id: 'nonactive', type: 'header', status: 'non_active' },

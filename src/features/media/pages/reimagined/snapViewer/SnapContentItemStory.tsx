@@ -117,6 +117,6 @@ function useUprightWidth() {
 
 const sides = { paddingHorizontal: 20 }
 
-/** A long poll scrolls on a small screen. Below the header and the link button it wouldn't get taps. */
+/** Keeps a long poll between the header and the link button, which would otherwise get its taps. */
 const free = { ...sides, paddingVertical: CONTROLS_HEIGHT }
 const shrinking = { flexGrow: 0, flexShrink: 1 }
