@@ -87,7 +87,7 @@ export default function FirstPrimitives() {
           <Separator color="cyan" width={3} />
         </Space>
       </Sample>
-      <Sample name="WhitePortal draws what BlackPortal holds">
+      <Sample name="WhitePortal renders the children of BlackPortal">
         <PortalProvider>
           <View bordered padding={12} minHeight={48}>
             <WhitePortal name="sample" />

@@ -7,17 +7,17 @@ it.each([
   ['other rows at once', 'ab', 'cde', ['cde']],
   ['fewer rows at once', 'abc', 'ab', ['ab']],
 ])('shows %s', (_name, before, after, steps) => {
-  const drawn = new Set<string>()
+  const renders = new Set<string>()
   const { rerender } = renderHook(
     (rows: string[]) => {
       const { shown, isArriving } = useArrivingRows(rows)
-      drawn.add(shown.join('') + (isArriving ? ' …' : ''))
+      renders.add(shown.join('') + (isArriving ? ' …' : ''))
     },
     { initialProps: [...before] },
   )
-  expect([...drawn]).toEqual([before])
+  expect([...renders]).toEqual([before])
 
-  drawn.clear()
+  renders.clear()
   rerender([...after])
-  expect([...drawn]).toEqual(steps)
+  expect([...renders]).toEqual(steps)
 })

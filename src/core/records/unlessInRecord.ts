@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
-import { isHeldForReplay } from '@/core/data/client/refusals'
+import { isStoredForReplay } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
 import { lookUpContext, lookUpOutcome } from '@/core/data/lookUpOutcome'
 import type { CurrentUser, FindCurrentUser } from '@/core/data/types'
@@ -23,7 +23,7 @@ export async function queryCurrentUser(client: Pick<ApolloClient, 'query'>) {
 export const unlessInRecord =
   (client: Pick<ApolloClient, 'query'>, isChanged: (user: CurrentUser) => boolean) =>
   async (failure: unknown) => {
-    if (isHeldForReplay(failure as DataError)) throw failure
+    if (isStoredForReplay(failure as DataError)) throw failure
     const user = await lookUpOutcome(() => queryCurrentUser(client))
     if (user && isChanged(user)) return true
     throw failure

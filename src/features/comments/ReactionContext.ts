@@ -11,11 +11,11 @@ interface Reactions {
   /** Provided here, because every card needs it, and a query hook in each would cost render time. */
   isSignedIn: boolean
   /** Fetches the types again. Resolves to whether that has succeeded. */
-  askForTypes: () => Promise<boolean>
+  refetchTypes: () => Promise<boolean>
 }
 
 export const ReactionContext = createContext<Reactions>({
   reactionTypes: {},
   isSignedIn: false,
-  askForTypes: async () => false,
+  refetchTypes: async () => false,
 })

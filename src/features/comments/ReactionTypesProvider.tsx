@@ -11,7 +11,7 @@ export function ReactionTypesProvider({ children }: { children?: ReactNode }) {
   const { data, refetch } = useGetAllReactionTypesQuery({ fetchPolicy: 'cache-first' })
   const reactionTypes = reactionMapper(data?.GetAllReactionTypes)
   const isSignedIn = Boolean(useFindCurrentUserQuery().data?.FindCurrentUser)
-  const askForTypes = async () => {
+  const refetchTypes = async () => {
     try {
       await refetch()
       return true
@@ -22,7 +22,7 @@ export function ReactionTypesProvider({ children }: { children?: ReactNode }) {
   }
   return (
     <ReactionProvider>
-      <ReactionContext value={{ reactionTypes, isSignedIn, askForTypes }}>
+      <ReactionContext value={{ reactionTypes, isSignedIn, refetchTypes }}>
         {children}
       </ReactionContext>
     </ReactionProvider>

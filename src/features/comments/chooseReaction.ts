@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
 import { showMutationFailure } from '@/core/data/client/failureDialogLink'
-import { isHeldForReplay } from '@/core/data/client/refusals'
+import { isStoredForReplay } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
 import { lookUpContext, lookUpOutcome } from '@/core/data/lookUpOutcome'
 import type { UserReactionObjectType, UserReactionType } from '@/core/data/schemaTypes'
@@ -72,7 +72,7 @@ async function save(client: ApolloClient, { stored, chosen, ...object }: Choice)
     return chosen
   } catch (failure) {
     // The mutation was stored, and is sent after the login or the agreement to the terms.
-    if (isHeldForReplay(failure as DataError)) return chosen
+    if (isStoredForReplay(failure as DataError)) return chosen
     // An earlier mutation may have succeeded, here or on another phone.
     const found = await lookUpOutcome(() => fetchReaction(client, object))
     return found ? found.reactionType : stored

@@ -46,7 +46,7 @@ export function useReactionHandler(target: LikeTarget) {
   const show = (like: typeof shown) => {
     setShown(like)
     requestAnimationFrame(() => {
-      // Without a user there is no flag. A cached one would hide the earlier like of the user who logs in next.
+      // If nobody is signed in, no flag is cached: it would hide the earlier like of the user who logs in next.
       const flag = isReaderCached(created) ? like.flag : undefined
       writeLike(created.client.cache, { objectID, objectType }, { ...like, flag })
     })

@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
-import { isHeldForReplay } from '@/core/data/client/refusals'
+import { isStoredForReplay } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
 import type { BlockUser, CurrentUser, UnblockUser } from '@/core/data/types'
 import { patchCurrentUser } from '@/core/records/patchCurrentUser'
@@ -30,7 +30,7 @@ export async function writeBlock(client: ApolloClient, userID: string, isBlocked
   try {
     await send().catch(unlessInRecord(client, user => hasBlocked(user) === isBlocked))
   } catch (error) {
-    if (isHeldForReplay(error as DataError)) return null
+    if (isStoredForReplay(error as DataError)) return null
     return getErrorMessage(error as Error).includes('reached maximum') ? blockLimitReached : failed
   }
   patchCurrentUser(client.cache, ({ blockedUserIDs }) => {

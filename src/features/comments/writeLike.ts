@@ -13,7 +13,7 @@ export function writeLike(
   { objectID, objectType }: { objectID: string; objectType: LikeObjectType },
   { flag, count }: { flag?: boolean; count: number | ((known: number) => number) },
 ) {
-  const countAnew = (known: number | null) =>
+  const recount = (known: number | null) =>
     typeof count === 'number' ? count : Math.max(count(known ?? 0), 0)
   if (flag !== undefined) {
     cache.writeQuery<
@@ -28,7 +28,7 @@ export function writeLike(
   if (objectType === 'STORY' || objectType === 'QUICK_STORY' || objectType === 'VIDEO_STORY') {
     cache.modify({
       id: `StoryStatistic:${objectID}:${objectType}`,
-      fields: { likeCount: countAnew },
+      fields: { likeCount: recount },
     })
   }
   if (objectType === 'COMMENT') {
@@ -37,7 +37,7 @@ export function writeLike(
       fields: {
         stats: stored =>
           stored && 'likeCount' in stored
-            ? { ...stored, likeCount: countAnew(stored.likeCount) }
+            ? { ...stored, likeCount: recount(stored.likeCount) }
             : stored,
       },
     })

@@ -27,7 +27,7 @@ export function AudioStoryCardView({ audioItem, index, noPadding }: Props) {
   const { id, imageURL, duration, description } = audioItem
   const { toCDN } = useUikit()
   const { setAudioItem, showMiniPlayer, hideMiniPlayer } = use(AudioPlayerContext)
-  const { isHeld, isPlaying, isStarted, getPosition } = useAudioPlayback(id)
+  const { isLoaded, isPlaying, isStarted, getPosition } = useAudioPlayback(id)
   const isFocused = useFocusedState()
   const card = CardTypes.AUDIO_STORY
   const share = useShare({ ...getAudioShare(audioItem), trackingData: { card } })
@@ -58,7 +58,7 @@ export function AudioStoryCardView({ audioItem, index, noPadding }: Props) {
   }
   const act = (event: AudioStoryCardFooterEvent) => {
     if (event.type !== 'click_share') {
-      if (isHeld) audioPlayer.toggle()
+      if (isLoaded) audioPlayer.toggle()
       else start()
       report(isPlaying ? EventTypes.CLICK_PAUSE : EventTypes.CLICK_PLAY)
     } else if (event.shareTo === 'more') share.showModalSlider()
@@ -76,7 +76,7 @@ export function AudioStoryCardView({ audioItem, index, noPadding }: Props) {
         description={description}
         footer={<AudioStoryCardFooter isPlaying={isPlaying} media={media} onClick={act} />}
         onClick={() => {
-          if (!isHeld) setAudioItem(audioItem)
+          if (!isLoaded) setAudioItem(audioItem)
           hideMiniPlayer(true)
         }}
       />

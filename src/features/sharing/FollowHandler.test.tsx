@@ -14,8 +14,8 @@ import {
 const topic = { objectID: 't1', objectType: 'TOPIC' } as const
 const reader = { FindCurrentUser: { __typename: 'User', id: 'u1' } }
 
-function renderButton(answers: Parameters<typeof answeringClient>[0]) {
-  const server = answeringClient(answers)
+function renderButton(responses: Parameters<typeof answeringClient>[0]) {
+  const server = answeringClient(responses)
   render(
     <ApolloProvider client={server.client}>
       <FollowHandler {...topic}>

@@ -2,7 +2,7 @@ import type { ApolloCache, ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
 import { useState } from 'react'
 import { showMutationFailure } from '@/core/data/client/failureDialogLink'
-import { isHeldForReplay } from '@/core/data/client/refusals'
+import { isStoredForReplay } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
 import { lookUpContext, lookUpOutcome } from '@/core/data/lookUpOutcome'
 import type {

@@ -13,7 +13,7 @@ import { TNCConfigType } from '../TNCConfigType'
 import { TNCProviderHelper } from '../TNCProviderHelper'
 import { apolloClient } from './apolloClient'
 import { cache } from './cache'
-import { isHeldForReplay } from './refusals'
+import { isStoredForReplay } from './refusals'
 
 jest.mock('@/platform/dialogs', () => ({ dialogs: { alert: jest.fn() } }))
 
@@ -519,7 +519,7 @@ describe('a session that the server rejects', () => {
     fakeFetch(() => ({ body: rejected() }))
     const failure = (await send().catch(error => error)) as DataError
     expect(failure.message).toContain('no entry')
-    expect(isHeldForReplay(failure)).toBe(false)
+    expect(isStoredForReplay(failure)).toBe(false)
   })
 
   test('with an unknown token `findCurrentUser` is null until the retry with a new token has its result', async () => {
@@ -606,7 +606,7 @@ describe('a session that the server rejects', () => {
     const failure = (await sendLike().catch(error => error)) as DataError
     expect(failure.message).toBe('GraphQL error: no entry')
     expect(failure.graphQLErrors?.[0].extensions?.code).toBe('Unauthenticated')
-    expect(isHeldForReplay(failure)).toBe(true)
+    expect(isStoredForReplay(failure)).toBe(true)
     expect(navigate).toHaveBeenCalledWith('Login', { shouldStay: false })
     expect(JSON.parse(keyValues.get('LOGIN_REF') ?? '')).toMatchObject({
       route: { routeName: 'DetailStory', params: { slug: 'a' } },
@@ -646,7 +646,7 @@ test('a like that needs the terms opens their sheet and is stored', async () => 
   const extensions = { message: 'This does require terms and conditions agreement first' }
   fakeFetch(() => ({ body: { errors: [{ message: 'rejected', extensions }] } }))
   const failure = await sendLike().catch(error => error)
-  expect(isHeldForReplay(failure)).toBe(true)
+  expect(isStoredForReplay(failure)).toBe(true)
   await until(() => showTNCModal.mock.calls.length > 0)
   expect(showTNCModal).toHaveBeenCalledWith(TNCConfigType.NEED_APPROVAL_WITH_DISCLAIMER)
   expect(TNCProviderHelper.retryAction).toEqual({ actionName: 'LIKE', variables: { like } })

@@ -3,7 +3,7 @@ import type { GraphQLFormattedError } from 'graphql'
 import { tap } from 'rxjs'
 import { dialogs } from '@/platform/dialogs'
 import { isOfFormerReader } from './readerLink'
-import { isHeldForReplay } from './refusals'
+import { isStoredForReplay } from './refusals'
 
 /**
  * Shows a dialog when a mutation has failed. It comes before every link that retries, so it sees only the last failure.
@@ -15,7 +15,7 @@ export function failureDialogLink(): ApolloLink {
         next(result) {
           const graphQLErrors = (result.errors ?? []) as readonly GraphQLFormattedError[]
           if (graphQLErrors.length === 0) return
-          if (isHeldForReplay({ graphQLErrors })) return
+          if (isStoredForReplay({ graphQLErrors })) return
           if (isGone(operation, graphQLErrors[0])) return
           showFailureDialog(operation, graphQLErrors[0].message)
         },

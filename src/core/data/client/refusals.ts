@@ -10,12 +10,12 @@ export const requiresTerms = ({ extensions }: GraphQLFormattedError) =>
 /** Marks the error of a mutation that is stored, and sent again once the user has logged in or accepted the terms. */
 export const markForReplay = (error: GraphQLFormattedError): GraphQLFormattedError => ({
   ...error,
-  extensions: { ...error.extensions, isHeldForReplay: true },
+  extensions: { ...error.extensions, isStoredForReplay: true },
 })
 
 /**
  * Whether a rejected mutation is stored, and will be sent again automatically. Only those in
  * `getRetryActionFromOperation` are.
  */
-export const isHeldForReplay = ({ graphQLErrors = [] }: Pick<DataError, 'graphQLErrors'>) =>
-  graphQLErrors.some(({ extensions }) => extensions?.isHeldForReplay === true)
+export const isStoredForReplay = ({ graphQLErrors = [] }: Pick<DataError, 'graphQLErrors'>) =>
+  graphQLErrors.some(({ extensions }) => extensions?.isStoredForReplay === true)

@@ -127,7 +127,7 @@ test.each([
 
 test('a rejected comment is restored when the page opens again, and removed once it is published', async () => {
   const { send, written, reopen } = open(
-    refusal({ code: 'Unauthenticated', isHeldForReplay: true }),
+    refusal({ code: 'Unauthenticated', isStoredForReplay: true }),
   )
   const { comment } = await send('Bagus')
   reopen()
@@ -253,7 +253,7 @@ test('a guest’s failed comment belongs to the user who logs in next, and not t
 })
 
 test('a guest’s comment stays in the field until it has been published after the login', async () => {
-  const { send, written } = open(refusal({ code: 'Unauthenticated', isHeldForReplay: true }))
+  const { send, written } = open(refusal({ code: 'Unauthenticated', isStoredForReplay: true }))
   const { comment } = await send('Bagus')
   expect(written()).toBe('Bagus')
   act(() => setPublished(comment))

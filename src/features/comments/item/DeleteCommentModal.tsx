@@ -1,5 +1,5 @@
 import type { ApolloCache } from '@apollo/client'
-import { isHeldForReplay } from '@/core/data/client/refusals'
+import { isStoredForReplay } from '@/core/data/client/refusals'
 import { isNotFound } from '@/core/data/errors'
 import { mutationHook } from '@/core/data/queryHooks'
 import type { CompactComment } from '@/core/data/types'
@@ -46,7 +46,7 @@ export function DeleteCommentModal({ comment, onClose }: Props) {
       },
       onCompleted: finish,
       onError(error) {
-        if (isHeldForReplay(error)) return onClose()
+        if (isStoredForReplay(error)) return onClose()
         // An earlier attempt may have deleted the comment, and only its response been lost.
         if (!isNotFound(error)) return
         markDeleted(client.cache)

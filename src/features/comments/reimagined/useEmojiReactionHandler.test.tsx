@@ -31,7 +31,10 @@ const counts = (own?: string) => ({
   ],
 })
 
-function renderReactions(user: object | null, answers: Parameters<typeof answeringClient>[0] = {}) {
+function renderReactions(
+  user: object | null,
+  responses: Parameters<typeof answeringClient>[0] = {},
+) {
   const offer = [
     { reactionType: 'LIKE', emoji: '👍' },
     { reactionType: 'ANGRY', emoji: '' },
@@ -47,7 +50,7 @@ function renderReactions(user: object | null, answers: Parameters<typeof answeri
     createReaction: { CreateReaction: { id: 'r1' } },
     updateReaction: { UpdateReaction: { id: 'r1' } },
     deleteReaction: { DeleteReaction: { id: 'r1' } },
-    ...answers,
+    ...responses,
   })
   render(
     <ApolloProvider client={server.client}>

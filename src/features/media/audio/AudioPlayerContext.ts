@@ -17,7 +17,7 @@ export const describeAudio = (state: AudioState, operations: Operations) => ({
   audioItem: state.audioItem,
   prevAudioItem: state.prevAudioItem,
   nextAudioItem: state.nextAudioItem,
-  heldID: state.heldID,
+  loadedID: state.loadedID,
   duration: state.duration,
   playingState: {
     isPlaying: state.isPlaying,
@@ -47,11 +47,11 @@ export const AudioPlayerContext = createContext(
 
 /** The player's state for one story: that of a stopped player if another story is loaded. */
 export function useAudioPlayback(id: string) {
-  const { audioItem, heldID, duration, playingState, getPosition } = use(AudioPlayerContext)
-  const isHeld = heldID === id
-  const isCurrent = isHeld && audioItem?.id === id
+  const { audioItem, loadedID, duration, playingState, getPosition } = use(AudioPlayerContext)
+  const isLoaded = loadedID === id
+  const isCurrent = isLoaded && audioItem?.id === id
   return {
-    isHeld,
+    isLoaded,
     isCurrent,
     isPlaying: isCurrent && playingState.isPlaying,
     isStarted: isCurrent && playingState.isStarted,

@@ -98,13 +98,13 @@ test('in the background the next story starts without a timer', async () => {
 test.each([
   ['closing', 'closeMiniPlayer', null],
   ['hiding', 'hideMiniPlayer', 'a'],
-] as const)('%s the mini player decides whether the story stays loaded', (_, leave, held) => {
+] as const)('%s the mini player decides whether the story stays loaded', (_, leave, loadedID) => {
   const { session } = start()
   session.setAudioItem(item('a'))
   session.showMiniPlayer(true)
   session[leave]()
   session.onMiniPlayerHidden()
-  expect(session.getState().heldID).toBe(held)
+  expect(session.getState().loadedID).toBe(loadedID)
 })
 
 test('an interruption delays a story that was about to start, and resumes only a story that played', () => {

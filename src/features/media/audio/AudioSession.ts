@@ -15,12 +15,12 @@ const ADVANCE_DELAY = 200
 const RESUME_DELAY = 500
 
 export const idleAudioState = {
-  /** Set to the loaded item half a second after `heldID`, when playback starts. */
+  /** Set to the loaded item half a second after `loadedID`, when playback starts. */
   audioItem: null as Item,
   prevAudioItem: null as Item,
   nextAudioItem: null as Item,
   /** The id of the item that is loaded in the native player. */
-  heldID: null as string | null,
+  loadedID: null as string | null,
   isPlaying: false,
   prevIsPlaying: false,
   isStarted: false,
@@ -80,8 +80,8 @@ export class AudioSession {
     this.isClosedByReader = false
     this.shouldPlay = false
     if (item) this.endInterruption()
-    const heldID = item?.id ?? null
-    this.change({ heldID, isFinished: false, prevAudioItem: null, nextAudioItem: null })
+    const loadedID = item?.id ?? null
+    this.change({ loadedID, isFinished: false, prevAudioItem: null, nextAudioItem: null })
     audioPlayer.setItem(item)
     this.loadTimer = afterDelayInFront(LOAD_DELAY, () => this.start(item))
     if (!item) return
@@ -118,7 +118,7 @@ export class AudioSession {
     if (giveWay) this.endInterruption()
     const interruption = { giveWay, isOver: false }
     this.interruption = interruption
-    if (this.state.heldID) audioPlayer.pause()
+    if (this.state.loadedID) audioPlayer.pause()
     return () => {
       interruption.isOver = true
       // On iOS a video also stops because the reader leaves the app or opens the notification centre. The story must
@@ -127,7 +127,7 @@ export class AudioSession {
       setTimeout(() => {
         if (this.interruption !== interruption) return
         this.interruption = undefined
-        if (this.shouldPlay && this.state.heldID) audioPlayer.play()
+        if (this.shouldPlay && this.state.loadedID) audioPlayer.play()
       }, RESUME_DELAY)
     }
   }
@@ -145,7 +145,7 @@ export class AudioSession {
     this.subscriptions = [
       audioPlayer.onEvent(event => this.handleEvent(event)),
       appState.onChange(() => {
-        if (!isInFront() || !this.state.heldID) return
+        if (!isInFront() || !this.state.loadedID) return
         this.reportsInBackground = false
         audioPlayer.sync()
       }),
@@ -185,9 +185,9 @@ export class AudioSession {
 
   private moveTo(target: Item) {
     if (!target) return
-    const { heldID } = this.state
+    const { loadedID } = this.state
     this.setAudioItem(target)
-    if (isInFront()) this.options.onMoved(heldID, target.id)
+    if (isInFront()) this.options.onMoved(loadedID, target.id)
   }
 
   private setMiniPlayer(isMiniPlayerShown: boolean, atOnce: boolean) {

@@ -2,7 +2,7 @@ import type { ApolloCache } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
-import { isHeldForReplay } from '@/core/data/client/refusals'
+import { isStoredForReplay } from '@/core/data/client/refusals'
 import { lookUpContext, lookUpOutcome } from '@/core/data/lookUpOutcome'
 import { mutationHook } from '@/core/data/queryHooks'
 import type { CurrentUser, FormQuestion, HasCurrentUserSubmittedAnswer } from '@/core/data/types'
@@ -110,7 +110,7 @@ function useSendAnswers(formID: string, onSent: () => void) {
       },
       onError(error) {
         // The mutation was stored, and is sent after the login.
-        if (isHeldForReplay(error)) return
+        if (isStoredForReplay(error)) return
         const message = t('form:alert.failed', 'Gagal mengirim data')
         triggerAlert({ message, variant: 'danger', position: 'sticky' })
         void finishIfReceived()

@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { isHeldForReplay } from '@/core/data/client/refusals'
+import { isStoredForReplay } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
 import { lookUpContext, lookUpOutcome } from '@/core/data/lookUpOutcome'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
@@ -46,7 +46,7 @@ export function useFailedVoteHandler(pollingID: string) {
   const client = useApolloClient()
   const userID = useFindCurrentUserQuery().data?.FindCurrentUser?.id
   return async (error: DataError) => {
-    if (!userID || isHeldForReplay(error)) return
+    if (!userID || isStoredForReplay(error)) return
     const request = { fetchPolicy: 'network-only', context: lookUpContext } as const
     await lookUpOutcome(async () => {
       const { query } = FindAllUserVotesByUserIDAndPollingIDQuery

@@ -24,9 +24,9 @@ interface Feed {
  */
 function start<Result extends Feed>(
   useFeed: () => Result,
-  answers: Parameters<typeof answeringClient>[0],
+  responses: Parameters<typeof answeringClient>[0],
 ) {
-  const { client, sent } = answeringClient(answers)
+  const { client, sent } = answeringClient(responses)
   const tracker = {
     userIdentity: { userAliasId: 'alias-1' },
     onChange: () => () => {},

@@ -12,7 +12,7 @@ import { quickStoryFragment } from '@/core/records/quickStory'
 import { pollingFragment } from '@/core/records/storyAddOn'
 import { videoStoryFragment } from '@/core/records/video'
 import { ReactionContext } from '@/features/comments/ReactionContext'
-import { askForReactions } from '@/features/comments/reimagined/askForReactions'
+import { fetchReactions } from '@/features/comments/reimagined/fetchReactions'
 import { type FeedCard, type FeedObject, feedCardRow } from './feedItems'
 
 /** Milliseconds between two records that are written to the cache. All of them at once would drop frames. */
@@ -35,7 +35,7 @@ export function useCardFeed<
       onLaterPage({ edges }) {
         const cards = edges.flatMap(({ object }) => feedCardRow(object))
         // In a task of its own: together with the render of the new page it would be one long task.
-        setTimeout(() => askForReactions(client, cards.flatMap(toReactedObject), { isSignedIn }))
+        setTimeout(() => fetchReactions(client, cards.flatMap(toReactedObject), { isSignedIn }))
         writeCards(cards, written)
       },
     },

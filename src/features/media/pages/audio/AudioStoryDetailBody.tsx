@@ -165,9 +165,9 @@ function Disclaimer({ publishedAt }: { publishedAt: string | null }) {
 
 function AudioPlayerButton({ audioItem }: { audioItem: AudioPlayerItem }) {
   const navigation = useStackNavigation()
-  const { heldID, setAudioItem } = use(AudioPlayerContext)
+  const { loadedID, setAudioItem } = use(AudioPlayerContext)
   const play = () => {
-    if (heldID !== audioItem.id) setAudioItem(audioItem)
+    if (loadedID !== audioItem.id) setAudioItem(audioItem)
     navigation.navigate('DetailAudioStory', { id: audioItem.id })
   }
   return (

@@ -22,7 +22,9 @@ interface Props {
 export function FullAudioPlayer({ index, audioItem, ...own }: Props) {
   const navigation = useStackNavigation()
   const holder = use(AudioPlayerContext)
-  const { isHeld, isCurrent, isPlaying, getPosition, ...playback } = useAudioPlayback(audioItem.id)
+  const { isLoaded, isCurrent, isPlaying, getPosition, ...playback } = useAudioPlayback(
+    audioItem.id,
+  )
   const isFocused = useFocusWithPlayer(audioItem)
   const [position, setPosition] = usePosition(isCurrent && isFocused)
   useMiniPlayerInstead(index, audioItem.id, isFocused)
@@ -56,7 +58,7 @@ export function FullAudioPlayer({ index, audioItem, ...own }: Props) {
       case 'play':
       case 'pause':
         reportToggle()
-        return isHeld ? audioPlayer.toggle() : holder.setAudioItem(audioItem)
+        return isLoaded ? audioPlayer.toggle() : holder.setAudioItem(audioItem)
       case 'seek_to':
         return seek(event.value)
       case 'seek_forward':
@@ -97,21 +99,21 @@ export function FullAudioPlayer({ index, audioItem, ...own }: Props) {
  */
 function useFocusWithPlayer(item: AudioPlayerItem) {
   const navigation = useStackNavigation()
-  const { heldID, setAudioItem } = use(AudioPlayerContext)
+  const { loadedID, setAudioItem } = use(AudioPlayerContext)
   const [wasAway, setWasAway] = useState(false)
   // Only the focused page changes to the new story. A page below it still leads back to its own.
   const onAppActive = () => setWasAway(navigation.isFocused())
   const isInFront = useAppState({ onAppActive }) === 'active'
   const isFocused = useFocusedState() && isInFront
 
-  const start = useEffectEvent(() => isFocused && heldID !== item.id && setAudioItem(item))
+  const start = useEffectEvent(() => isFocused && loadedID !== item.id && setAudioItem(item))
   useEffect(() => void start(), [])
 
   useEffect(() => {
     if (!isFocused || !wasAway) return
     setWasAway(false)
-    if (heldID && heldID !== item.id) navigation.navigate('DetailAudioStory', { id: heldID })
-  }, [isFocused, wasAway, heldID, item.id, navigation])
+    if (loadedID && loadedID !== item.id) navigation.navigate('DetailAudioStory', { id: loadedID })
+  }, [isFocused, wasAway, loadedID, item.id, navigation])
   return isFocused
 }
 
@@ -131,7 +133,7 @@ function usePosition(isListening: boolean) {
 
 /** Shows the mini player while the full one isn't visible. */
 function useMiniPlayerInstead(index: number, id: string, isFocused: boolean) {
-  const { showMiniPlayer, hideMiniPlayer, playingState, heldID, audioItem } =
+  const { showMiniPlayer, hideMiniPlayer, playingState, loadedID, audioItem } =
     use(AudioPlayerContext)
   const { isCurrent, isStarted } = useAudioPlayback(id)
   const [isInView, setInView] = useState(true)
@@ -145,7 +147,7 @@ function useMiniPlayerInstead(index: number, id: string, isFocused: boolean) {
 
   // Also if a story is about to start. It would otherwise play without any controls.
   const handOver = useEffectEvent(() => {
-    const isStarting = heldID !== null && heldID !== audioItem?.id
+    const isStarting = loadedID !== null && loadedID !== audioItem?.id
     if (playingState.isStarted || playingState.isPlaying || isStarting) showMiniPlayer()
   })
   useEffect(() => (isFocused ? () => handOver() : undefined), [isFocused])

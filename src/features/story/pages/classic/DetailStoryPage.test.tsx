@@ -8,10 +8,10 @@ import DetailStoryPage from './DetailStoryPage'
 
 const Stack = createStackNavigator<Routes>()
 
-function open(answers: Parameters<typeof answeringClient>[0]) {
+function open(responses: Parameters<typeof answeringClient>[0]) {
   const { client, sent } = answeringClient({
     findCurrentUser: { FindCurrentUser: null },
-    ...answers,
+    ...responses,
   })
   render(
     <ApolloProvider client={client}>

@@ -9,8 +9,8 @@ const own = `https://www.${settings.OWN_WEB_HOST}`
 const story = { id: 's1', slug: 'banjir' } as LoadedStory
 
 /** A page with a function that makes rows visible, and the events that it has sent. */
-function openPage(answers = {}) {
-  const { client } = answeringClient(answers)
+function openPage(responses = {}) {
+  const { client } = answeringClient(responses)
   const sent: [name: string, context: Record<string, unknown>][] = []
   const keys = new Set<string>()
   const reporter: Reporter = {

@@ -68,15 +68,15 @@ export function SimpleAudioPlayerCardView({ index, audioItem, trackingData }: Pr
 }
 
 function useMiniPlayer(id: string, inView: boolean) {
-  const { heldID, showMiniPlayer, hideMiniPlayer } = use(AudioPlayerContext)
+  const { loadedID, showMiniPlayer, hideMiniPlayer } = use(AudioPlayerContext)
   const { isStarted } = useAudioPlayback(id)
   const isFocused = useIsFocused()
   const isPlayingHere = inView && isStarted
   useEffect(() => {
     if (!isFocused) return
     if (isPlayingHere) hideMiniPlayer()
-    else if (heldID) showMiniPlayer()
-  }, [isFocused, isPlayingHere, heldID, showMiniPlayer, hideMiniPlayer])
+    else if (loadedID) showMiniPlayer()
+  }, [isFocused, isPlayingHere, loadedID, showMiniPlayer, hideMiniPlayer])
   useEffect(() => {
     if (!isFocused) return
     return () => {

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react'
 import { answeringClient } from '@/testing/answeringClient'
 import { useComposeSearchResultData } from './useComposeSearchResultData'
 
-type Answers = Parameters<typeof answeringClient>[0]
+type Responses = Parameters<typeof answeringClient>[0]
 
 const page = (__typename: string, edges: object[], nextCursor: string | null = null) => ({
   edges: edges.map(edge => ({ __typename, ...edge })),
@@ -13,7 +13,7 @@ const page = (__typename: string, edges: object[], nextCursor: string | null = n
 const hits = (type: string, ...ids: string[]) =>
   ids.map(id => ({ __typename: 'Content', object: { __typename: type, id } }))
 
-function search(responses: Answers) {
+function search(responses: Responses) {
   const { client, sent } = answeringClient({
     searchAllContents: { SearchAllContents: page('Content', []) },
     searchAllTopicsV2: { SearchAllTopicsV2: page('Topic', []) },

@@ -6,7 +6,7 @@ import FindCurrentUserReactionOnObjectQuery from '../operations/FindCurrentUserR
 /**
  * Fetches the reactions for many cards together. That takes fewer requests, and each card renders once, with its count.
  */
-export function askForReactions(
+export function fetchReactions(
   client: ApolloClient,
   objects: CountReactionOnObjectVariables[],
   { isSignedIn }: { isSignedIn: boolean },
