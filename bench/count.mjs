@@ -2,7 +2,10 @@
 import { countComponents, countRoundTrips, prepare, scroll, watchApi } from './inPage.mjs'
 import { median, open, pause } from './open.mjs'
 
-/** Also returns the cards that the app has rendered and the scroll offset at their end, for the other pages. */
+/**
+ * Returns the figures. For the other pages it also returns the cards that the app has rendered, and the scroll offset
+ * at their end.
+ */
 export async function count(browser, url, scene, { starts, cards }) {
   const { stored, firstText, feed, readRows } = scene
   const start = (delaysResponses = false) =>

@@ -38,7 +38,7 @@ interface Look {
 
 /** Converts pasted HTML into blocks. Of the formats it keeps only those that the toolbar has. */
 export function readHtml(html: string): EditingElement[] {
-  // Such a document runs no scripts and loads no pictures.
+  // A document of `DOMParser` runs no scripts and loads no pictures.
   const { body } = new DOMParser().parseFromString(html, 'text/html')
   const blocks: EditingElement[] = []
   let line: EditingElement | undefined

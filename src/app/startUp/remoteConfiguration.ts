@@ -86,6 +86,6 @@ async function fetchAndStore(
     const list = pick(await reply.json())
     if (Array.isArray(list)) setString(key, JSON.stringify(toStored(list)))
   } catch {
-    // It is fetched again at the next start or return to the app.
+    // The list is fetched again at the next start or return to the app.
   }
 }

@@ -38,7 +38,7 @@ function DoesCurrentUserLikeObjects({ likeObjects, latestUpdatedTime, fetchPolic
     if (userId && ids) load().catch(() => {})
   }, [userId, ids])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new time writes them again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new `latestUpdatedTime` writes the likes again
   useEffect(() => writeToQuery(client, latest.current), [latestUpdatedTime])
 
   return null

@@ -19,7 +19,7 @@ export interface ShareData {
   title: string
   message: string
   url: string
-  /** Also in the events of the share, so that visits can be matched with it. */
+  /** The events of the share contain this id, too, so that visits can be matched with it. */
   shareID: string
   /** For Line and WhatsApp: also sends the link with their name as its medium. */
   includeURLShare?: boolean

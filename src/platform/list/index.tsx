@@ -39,9 +39,9 @@ export function RecyclingList<Item>({
 
 interface RenderedRows<Row> {
   given?: readonly Row[] | null
-  /** Of the latest render, which React may discard. */
+  /** The rows of the latest render, which React may discard. */
   latest: Row[]
-  /** Of the last commit. */
+  /** The rows of the last commit. */
   shown: Row[]
 }
 

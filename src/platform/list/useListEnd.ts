@@ -19,7 +19,7 @@ const RETRY_PAUSE = 1000
  */
 export function useListEnd(rows: Rows, { isLoading = false, onEndReached }: ListEnd) {
   const committed = useRef({ rows, isLoading, onEndReached })
-  /** The rows whose end has been reached, until the page is called. */
+  /** The rows whose end has been reached, until `onEndReached` is called. */
   const reached = useRef<Rows>(undefined)
   /**
    * The last call of the page: at how many rows, whether its request is running, and when that ended. A number, because

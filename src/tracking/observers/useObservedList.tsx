@@ -39,7 +39,7 @@ export function useObservedList<List extends ObservableList, Report extends View
     ...viewability,
     ref,
     forwardRef: undefined,
-    // `refreshControl` has both of its own.
+    // `refreshControl` already contains `refreshing` and `onRefresh`.
     refreshControl,
     refreshing: undefined,
     onRefresh: undefined,

@@ -24,7 +24,7 @@ interface MarkdownBlockProps {
 export function MarkdownBlock({ node, family }: MarkdownBlockProps): ReactNode {
   const { kind, token, children } = node
   const blocks = children.map((child, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the blocks of a text have no other identity
+    // biome-ignore lint/suspicious/noArrayIndexKey: the blocks of a text have no id
     <MarkdownBlock key={index} node={child} family={family} />
   ))
   switch (kind) {
@@ -87,7 +87,7 @@ function List({ node, family }: MarkdownBlockProps) {
   return (
     <View width="100%" marginBottom={12}>
       {node.children.map((item, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the items of a text have no other identity
+        // biome-ignore lint/suspicious/noArrayIndexKey: the items of a text have no id
         <View key={index} width="100%" flexDirection="row" flexJustifyContent="space-around">
           <View minWidth={markerWidth(isOrdered ? String(node.children.length).length : 1)}>
             <Text family={family}>{isOrdered ? `${start + index}.` : '•'}</Text>

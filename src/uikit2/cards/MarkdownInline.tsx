@@ -18,10 +18,10 @@ export function MarkdownInline({
 }) {
   return groupRuns(nodes).map((run, index) =>
     isPicture(run[0]) ? (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the runs of a text have no other identity
+      // biome-ignore lint/suspicious/noArrayIndexKey: the runs of a text have no id
       <Picture key={index} node={run[0]} />
     ) : (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the runs of a text have no other identity
+      // biome-ignore lint/suspicious/noArrayIndexKey: the runs of a text have no id
       <Text key={index} {...textProps}>
         {run.map((node, position) => renderRun(node, textProps, position))}
       </Text>

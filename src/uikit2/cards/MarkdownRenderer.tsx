@@ -12,7 +12,7 @@ export function MarkdownRenderer({ value, fontFamily = 'default' }: MarkdownRend
   return (
     <View width="100%" flexDirection="column">
       {parseMarkdown(value).map((node, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the blocks of a text have no other identity
+        // biome-ignore lint/suspicious/noArrayIndexKey: the blocks of a text have no id
         <MarkdownBlock key={index} node={node} family={fontFamily} />
       ))}
     </View>

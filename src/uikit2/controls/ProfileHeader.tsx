@@ -46,7 +46,7 @@ export function ProfileHeader({ type, data, url, actions }: ProfileHeaderProps) 
   )
 }
 
-/** Its upper half lies on the cover. */
+/** The profile's picture. Its upper half lies on the cover. */
 function Portrait({ type, imageUrl }: { type: ProfileType; imageUrl?: string | null }) {
   const { scheme } = useTheme()
   const isPublisher = type === 'publisher'

@@ -42,7 +42,7 @@ export function TableBody({ data, config, offset, indexWidth }: TableBodyProps) 
       )}
       {config.column.map((column, index) => (
         <TableCell
-          // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: columns have no id
           key={index}
           look={config}
           width={column.width}

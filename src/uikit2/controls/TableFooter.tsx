@@ -80,7 +80,7 @@ function PageButtons({ currentPage, totalPage, onChange }: TableFooterProps) {
       )}
       {pageList(currentPage, totalPage).map((page, index) => (
         <Button
-          // biome-ignore lint/suspicious/noArrayIndexKey: the gaps read alike
+          // biome-ignore lint/suspicious/noArrayIndexKey: both gaps have the same text
           key={index}
           qaTag="table-pagination-button"
           variant={page === currentPage ? 'primary' : 'transparent'}

@@ -28,7 +28,7 @@ export function TableHeader({ config, indexColumnWidth }: TableHeaderProps) {
       )}
       {config.column.map(({ header, width, cellAlign }, index) => (
         <TableCell
-          // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: columns have no id
           key={index}
           look={config}
           width={width}

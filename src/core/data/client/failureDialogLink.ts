@@ -25,7 +25,10 @@ export function failureDialogLink(): ApolloLink {
   )
 }
 
-/** It was removed before, on another phone or by a request whose response was lost. The screens handle this. */
+/**
+ * The like or comment was removed before, on another phone or by a request whose response was lost. The screens handle
+ * this error.
+ */
 const isGone = ({ operationName = '' }: ApolloLink.Operation, error: GraphQLFormattedError) =>
   error.extensions?.code === 'NotFound' && ['unlike', 'deleteCommentByID'].includes(operationName)
 

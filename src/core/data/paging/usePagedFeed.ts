@@ -86,17 +86,17 @@ export function usePagedFeed<
     entries: stories,
     /** There was a response for the first page, even if it was empty. */
     hasResponse: first.data !== undefined,
-    /** Of the last page. Undefined until the first one has loaded. */
+    /** The `cursorInfo` of the last page. Undefined until the first page has loaded. */
     cursorInfo: lastPage?.cursorInfo,
     /** Any page is being fetched. */
     loading,
     isFetchingMore,
-    /** Of the first page. `entries` keeps the rows from before the failure. */
+    /** The error of the first page. `entries` keeps the rows from before the failure. */
     error: first.error,
     /** The first page couldn't be loaded. */
     hasFailed: Boolean(first.error) && first.data === undefined,
     hasNextPageFailed: failure !== undefined,
-    /** Of the next page. */
+    /** The failure of the next page. */
     failure,
     fetchMore() {
       if (loading || !pages.hasMore) return
@@ -127,7 +127,7 @@ export const upToPage =
   ({ nextCursor }: CursorInfo) =>
     nextCursor === String(last + 1) ? undefined : nextCursor
 
-/** Drops all but the first entry of each record. `index` is the one in the whole list, as tracking events need it. */
+/** Keeps only the first entry of each record, with its original index, which tracking events need. */
 export function withoutRepeats<
   Entry extends { id: string } | { objectID: string } | { object: { id: string } | null },
 >(entries: readonly Entry[]) {

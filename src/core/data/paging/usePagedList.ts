@@ -13,7 +13,7 @@ interface Page {
 export interface PagedList<Edge> {
   edges: Edge[]
   cursorInfo?: CursorInfo | null
-  /** Also during a next page, and during a refresh if the query reports it. */
+  /** Also true while the next page is loading, and during a refresh if the query reports it. */
   loading: boolean
   /** There was a response for the first page, even if it was empty. */
   hasResponse: boolean

@@ -68,7 +68,7 @@ export function useUnsentComment() {
       const discarded = unsent.current
       if (!discarded) return
       unsentComments.delete(discarded)
-      // Its request may still succeed. Then `clearIfPublished` must not remove the next text.
+      // The request of the discarded comment may still succeed. Then `clearIfPublished` must not remove the next text.
       const written = { text: '', mentions: [], caret: 0 }
       unsent.current = { ...discarded, written, isOnlyTyped: true }
     },

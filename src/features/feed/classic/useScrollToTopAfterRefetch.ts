@@ -3,7 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { useOnTurningTrue } from '@/shell/useOnTurningTrue'
 import type { ScrollableList } from '../FeedList'
 
-/** In points. More than FlashList itself moves the offset when rows above are higher than it had estimated. */
+/** In points. FlashList itself moves the offset by less than this, when rows above are higher than it had estimated. */
 const TOLERANCE = 200
 
 /**

@@ -139,7 +139,7 @@ export function HorizontalCarousel(props: Props) {
                 const isEdge = index === 0 || index === last
                 const slideWidth = slotWidth + (isEdge ? itemEdgePadding : 0)
                 return (
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a slide is a place in the row
+                  // biome-ignore lint/suspicious/noArrayIndexKey: slides have no id
                   <NativeView key={index} style={{ width: slideWidth, paddingRight: 1 }}>
                     {slide}
                   </NativeView>

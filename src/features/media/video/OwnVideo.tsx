@@ -41,8 +41,8 @@ export function OwnVideo({
   /** The position at which it continues with its new URL. */
   const interruptedAt = useRef<number>(undefined)
   const isReturning = useRef(false)
-  // Limits a broken video to one new URL. A server that signs each response differently would otherwise be requested
-  // for ever.
+  // A broken video gets only one new URL. Otherwise, if each response has a different URL, it would fetch new ones for
+  // ever.
   const mayRenew = useRef(true)
 
   const follow = (next: Playback) => {

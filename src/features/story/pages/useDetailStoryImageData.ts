@@ -12,7 +12,10 @@ interface Options {
   /** The route's parameters. A link can pass values of any type. */
   title?: unknown
   images?: unknown
-  /** The classic interface doesn't blur galleries in the story, so the reader couldn't reveal one there. */
+  /**
+   * Doesn't blur disturbing galleries. The reader would have to reveal them in the story, where the classic interface
+   * has no button for it.
+   */
   isClassic?: boolean
 }
 

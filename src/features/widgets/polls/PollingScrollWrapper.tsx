@@ -1,7 +1,9 @@
 import { Children, type ReactNode } from 'react'
 import { ScrollView, useWindowDimensions, View } from 'react-native'
 
-/** The same for a choice's button and its result, so that nothing moves when the results replace the choices. */
+/**
+ * A choice's button and its result have the same height, so that nothing moves when the results replace the choices.
+ */
 export const CHOICE_HEIGHT = 32
 export const CHOICE_GAP = 6
 

@@ -71,7 +71,7 @@ export function NewsCardSnapgramContainer(props: Props) {
                 const isEdge = index === 0 || index === last
                 return (
                   <NativeView
-                    // biome-ignore lint/suspicious/noArrayIndexKey: a slot is a place in the row
+                    // biome-ignore lint/suspicious/noArrayIndexKey: slots have no id
                     key={index}
                     style={{ width: slotWidth + (isEdge ? itemEdgePadding : 0) }}
                   >

@@ -14,7 +14,7 @@ export function PageDots({ count, current, onPress }: Props) {
     <NativeView style={styles.row}>
       {Array.from({ length: count }, (_, index) => (
         <TouchableOpacity
-          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: dots have no id
           key={index}
           accessibilityRole="button"
           accessibilityLabel={`Kartu ${index + 1}`}

@@ -3,7 +3,7 @@ import type { CardContentProps } from './CardContent'
 export interface NewsCardImage {
   /** With several pictures a big card shows a gallery, the others show the first one. */
   src?: string | readonly string[] | null
-  /** Of a hero card: "square" (the default), "wide", "portrait" or "landscape". */
+  /** The shape of a hero card: "square" (the default), "wide", "portrait" or "landscape". */
   ratio?: string
   /** The picture's own size in pixels, or 0 if it is unknown. */
   width?: number

@@ -99,7 +99,7 @@ function joined(items: ReactNode[]) {
   return (
     <Text size={sizeOf(shown[0])}>
       {shown.map((item, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the items have no other identity
+        // biome-ignore lint/suspicious/noArrayIndexKey: the items have no id
         <Text key={position} size={sizeOf(item)}>
           {position > 0 && '\u00A0·\u00A0'}
           {item}

@@ -6,7 +6,7 @@ import { View } from '../../core/primitives/View'
 import { useTheme } from '../../core/theme/ThemeProvider'
 
 interface Props {
-  /** Those with `expanded` are open at first. */
+  /** Questions with `expanded` are open at first. */
   questions: readonly { question: string; answer: string; expanded?: boolean }[]
   qaTag?: string
 }

@@ -32,7 +32,7 @@ export function HowTo({ title, description, steps, isSmallSize }: Props) {
         {description}
       </Text>
       {steps.map((step, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a step is its place in the list
+        // biome-ignore lint/suspicious/noArrayIndexKey: steps have no id
         <View key={index} style={{ rowGap: 8 }}>
           <Text size={size} fontWeight="bold" family="serif">
             {`${index + 1}. ${step.name}`}

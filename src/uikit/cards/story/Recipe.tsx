@@ -58,7 +58,7 @@ function Section({ title, entries, isNumbered }: SectionProps) {
         </Text>
       </View>
       {entries.map((entry, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: an entry is its place in the list
+        // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id
         <View key={index} flexDirection="row" paddingLeft={10} marginBottom={4}>
           <Text family="serif">{`${isNumbered ? `${index + 1}.` : '•'}\u00A0`}</Text>
           <View flex={1}>

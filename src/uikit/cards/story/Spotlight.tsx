@@ -59,7 +59,7 @@ export function Spotlight(props: Props) {
         <View flexDirection="row" flexWrap="wrap" flexJustifyContent="center" style={{ gap: 16 }}>
           {logos.map((logo, index) => (
             <PartnerLogo
-              // biome-ignore lint/suspicious/noArrayIndexKey: logos have no other identity
+              // biome-ignore lint/suspicious/noArrayIndexKey: logos have no id
               key={index}
               logo={logo}
               textColor={textColor}

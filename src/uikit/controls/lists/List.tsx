@@ -64,7 +64,7 @@ export function List(props: ListProps) {
         <>
           {top}
           {rows.map((row, position) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a row is known by its position
+            // biome-ignore lint/suspicious/noArrayIndexKey: rows have no id
             <Fragment key={position}>{renderRow(row, position)}</Fragment>
           ))}
           {bottom}

@@ -72,7 +72,7 @@ function AllPages({ currentPage, totalPage, onChange }: TableFooterProps) {
         {currentPage > 1 && <PageButton label="‹" onClick={() => goToPage(currentPage - 1)} />}
         {pageList(currentPage, totalPage).map((page, position) => (
           <PageButton
-            // biome-ignore lint/suspicious/noArrayIndexKey: the gaps of the list are alike
+            // biome-ignore lint/suspicious/noArrayIndexKey: both gaps have the same text
             key={position}
             label={String(page)}
             isCurrent={page === currentPage}

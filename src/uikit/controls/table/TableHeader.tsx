@@ -29,7 +29,7 @@ export function TableHeader({ config, indexColumnWidth }: TableHeaderProps) {
       )}
       {config.column.map((column, position) => (
         <TableCell
-          // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its position
+          // biome-ignore lint/suspicious/noArrayIndexKey: columns have no id
           key={position}
           config={config}
           column={column}

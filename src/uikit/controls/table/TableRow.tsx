@@ -33,7 +33,7 @@ export function TableRow(props: TableRowProps) {
       )}
       {config.column.map((column, index) => (
         <TableCell
-          // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its position
+          // biome-ignore lint/suspicious/noArrayIndexKey: columns have no id
           key={index}
           config={config}
           column={column}

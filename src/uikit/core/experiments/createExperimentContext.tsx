@@ -1,4 +1,4 @@
-// biome-ignore-all lint/correctness/noComponentHookFactories: each kit generation calls the factory once, at load
+// biome-ignore-all lint/correctness/noComponentHookFactories: each kit calls this function once, when it is loaded
 import {
   Children,
   cloneElement,

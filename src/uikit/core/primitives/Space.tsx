@@ -5,7 +5,7 @@ import { View, type ViewProps } from './View'
 const gaps = { small: 8, regular: 16, large: 32 } as const
 
 export interface SpaceProps extends ViewProps {
-  /** Without it the gap is 1 wide and high, whatever its `size`. */
+  /** Without a direction the gap is 1 wide and high, and `size` has no effect. */
   direction?: 'horizontal' | 'vertical'
   size?: number | keyof typeof gaps
 }

@@ -9,7 +9,7 @@ export function MinistryReportParagraph({ content, textAlign, ...look }: Props) 
   return (
     <Text {...look} textAlign={textAlign}>
       {content.map(({ text, style }, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a run is known by its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: runs have no id
         <Text key={position} {...look} {...style}>
           {text}
         </Text>

@@ -8,7 +8,7 @@ import { composeAuthor, composeAuthorBadge, isCommunityContent } from './compose
 import { StoryMediaCardType } from './StoryMediaCardType'
 
 export interface StoryCardOptions {
-  /** Uses this layout whatever media the story has. */
+  /** Always uses this layout. By default the story's media decide. */
   forceMediaType?: StoryMediaCardType
   /** The size of the card if the story's media lead to a hero card. */
   forceHeroSize?: StoryMediaCardType

@@ -145,7 +145,7 @@ function useMiniPlayerInstead(index: number, id: string, isFocused: boolean) {
     else if (isStarted) showMiniPlayer(true)
   }, [isFocused, isCurrent, isInView, isStarted, hideMiniPlayer, showMiniPlayer])
 
-  // Also if a story is about to start. It would otherwise play without any controls.
+  // Also shows the mini player if a story is about to start, which would otherwise play without any controls.
   const handOver = useEffectEvent(() => {
     const isStarting = loadedID !== null && loadedID !== audioItem?.id
     if (playingState.isStarted || playingState.isPlaying || isStarting) showMiniPlayer()

@@ -24,8 +24,8 @@ export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options)
   const [attempt, setAttempt] = useState(0)
   const [position, setPosition] = useState(0)
   const wasPlaying = useRef(false)
-  // Limits a broken video to one new URL. A server that signs each response differently would otherwise be requested
-  // for ever.
+  // A broken video gets only one new URL. Otherwise, if each response has a different URL, it would fetch new ones for
+  // ever.
   const mayRenew = useRef(true)
   const shouldPlay = isCurrent && isSeen && !isPaused
 
@@ -60,7 +60,7 @@ export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options)
     setWaiting(true)
     setAttempt(before => before + 1)
   }
-  // Also for the neighbours of the current video, which may have failed before the reader has seen them.
+  // Retries the neighbours of the current video, too. They may have failed before the reader has seen them.
   useReconnection(failedPath === path, () => {
     mayRenew.current = true
     loadAgain()

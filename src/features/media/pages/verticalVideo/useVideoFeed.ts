@@ -58,7 +58,7 @@ export function useVideoFeed(description: FeedDescription, startID: string) {
       load: list.fetchMore,
     },
     retry() {
-      // If this fails again, the status shows it.
+      // If the retry fails, `status` is "failed" again.
       refetchSources(lookup.error && lookup, list.hasFailed && list)
     },
   } as const

@@ -13,7 +13,7 @@ interface Facts {
   isRunningNews: boolean
   isPremium: boolean
   hasChannel: boolean
-  /** Of a premium story: whether its collection has loaded. */
+  /** Whether the collection of a premium story has loaded. */
   hasCollection: boolean
   hasComments: boolean
 }

@@ -21,7 +21,7 @@ export function GetStoryIDFromSlug({ url, children }: Props) {
   return children(id === undefined ? (data?.FindStoryBySlug?.id ?? null) : id)
 }
 
-/** The same as a promise, for tracking events. */
+/** Resolves to the id of the story at a URL, for tracking events. */
 export async function getStoryIDFromSlug(url: string | null | undefined, client?: ApolloClient) {
   const id = readStoryID(url)
   if (id !== undefined || !client) return id ?? null

@@ -17,7 +17,7 @@ interface Props {
   onClickItem: (item: ToCItem) => void
   /** Renders the box at the top of the page instead of in the text. */
   isSticky: boolean
-  /** Its horizontal margin in the text. */
+  /** The horizontal margin of the box in the text. */
   marginX?: number
 }
 
