@@ -40,7 +40,7 @@ export async function writeFollow(
     return await client.mutate({ mutation, variables: { follow: object }, update })
   } catch (failure) {
     const { message } = failure as DataError
-    if (isHeldForReplay(failure as DataError)) throw failure
+    if (isStoredForReplay(failure as DataError)) throw failure
     // The reader already follows the object, or no longer does, for example because of a tap on another phone.
     if (message.includes(isFollowing ? 'duplicate key value' : 'Follow not found')) {
       writeFollowingFlag(client.cache, object, isFollowing)

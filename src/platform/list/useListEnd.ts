@@ -22,7 +22,7 @@ export function useListEnd(rows: Rows, { isLoading = false, onEndReached }: List
   /** The rows whose end has been reached, until `onEndReached` is called. */
   const reached = useRef<Rows>(undefined)
   /**
-   * The last call of the page: at how many rows, whether its request is running, and when that ended. A number, because
+   * The last `onEndReached` call: at how many rows, whether its request is running, and when that ended. A number, because
    * a failed request can re-render the page with a new array of the same rows.
    */
   const called = useRef({ length: -1, isRunning: false, time: 0 })
