@@ -86,9 +86,9 @@ export default function SelectTopicPage() {
   )
 }
 
-function SearchState({ status, results, searchNow }: ReturnType<typeof useTopicSearch>) {
+function SearchState({ status, results, retry }: ReturnType<typeof useTopicSearch>) {
   if (status === 'loading') return <ActivityIndicator color={colors.cyan} />
-  if (status === 'failed') return <RetryButton onRetry={searchNow} />
+  if (status === 'failed') return <RetryButton onRetry={retry} />
   if (!results || results.nextCursor) return null
   return (
     <Text size="small" colorScheme="secondary">

@@ -13,18 +13,25 @@ interface Results {
   nextCursor?: string | null
 }
 
+interface Request {
+  query: string
+  cursor: string
+  /** The topics of the pages before `cursor`. */
+  previous: Topic[]
+}
+
 export function useTopicSearch() {
   const client = useApolloClient()
   const [text, setText] = useState('')
   const [results, setResults] = useState<Results>()
   const [status, setStatus] = useState<'idle' | 'loading' | 'failed'>('idle')
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const lastRequest = useRef(0)
+  const lastRequest = useRef<Request>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
 
-  async function fetchPage(query: string, cursor: string, previous: Topic[]) {
-    lastRequest.current += 1
-    const request = lastRequest.current
+  async function fetchPage(request: Request) {
+    lastRequest.current = request
+    const { query, cursor, previous } = request
     setStatus('loading')
     const result = await client
       .query<SearchAllTopicsCMS, SearchAllTopicsCMSVariables>({
@@ -43,7 +50,7 @@ export function useTopicSearch() {
 
   function search(query: string) {
     clearTimeout(timer.current)
-    if (query.length >= MIN_LENGTH) void fetchPage(query, '1', [])
+    if (query.length >= MIN_LENGTH) void fetchPage({ query, cursor: '1', previous: [] })
   }
 
   const isSearchable = text.length >= MIN_LENGTH
@@ -59,7 +66,14 @@ export function useTopicSearch() {
     searchNow: () => search(text),
     fetchMore() {
       if (status !== 'idle' || !isSearchable || !results?.nextCursor) return
-      void fetchPage(results.query, results.nextCursor, results.topics)
+      const { query, nextCursor: cursor, topics: previous } = results
+      void fetchPage({ query, cursor, previous })
+    },
+    retry() {
+      const failed = lastRequest.current
+      // The text can have changed since the failure.
+      if (failed?.query === text) void fetchPage(failed)
+      else search(text)
     },
   }
 }

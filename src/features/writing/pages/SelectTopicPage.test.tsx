@@ -1,0 +1,56 @@
+import { ApolloProvider } from '@apollo/client/react'
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { answeringClient } from '@/testing/answeringClient'
+import SelectTopicPage from './SelectTopicPage'
+
+jest.mock('../publish/useDraftSetting', () => ({ useDraftSetting: () => [[], jest.fn(), false] }))
+
+test('a retry fetches the page that failed, or searches for the text typed since', async () => {
+  const failing = new Set(['kabar 2', 'kereta 1', 'hujan 1'])
+  const { client, sent } = answeringClient({
+    SearchAllTopicsCMS({ query, cursor }) {
+      const name = `${query} ${cursor}`
+      if (failing.delete(name)) return new Error('down')
+      const cursorInfo = { hasMore: true, nextCursor: String(Number(cursor) + 1) }
+      return { SearchAllTopicsCMS: { edges: [{ id: name, name }], cursorInfo } }
+    },
+  })
+  render(
+    <ApolloProvider client={client}>
+      <SelectTopicPage />
+    </ApolloProvider>,
+  )
+  const field = screen.getByPlaceholderText('Search topic')
+  const search = (text: string) => {
+    fireEvent.changeText(field, text)
+    fireEvent(field, 'submitEditing')
+  }
+  const findRetry = () => screen.findByText('Coba muat ulang')
+  const topics = () => screen.getAllByText(/ \d$/).map(({ props }) => props.children)
+
+  search('kabar')
+  fireEvent(await screen.findByText('kabar 1'), 'endReached')
+  fireEvent.press(await findRetry())
+  await screen.findByText('kabar 2')
+  expect(topics()).toEqual(['kabar 1', 'kabar 2'])
+
+  search('kereta')
+  fireEvent.press(await findRetry())
+  await screen.findByText('kereta 1')
+  expect(topics()).toEqual(['kereta 1'])
+
+  search('hujan')
+  const button = await findRetry()
+  fireEvent.changeText(field, 'banjir')
+  fireEvent.press(button)
+  await screen.findByText('banjir 1')
+  expect(sent.map(({ variables }) => variables)).toMatchObject([
+    { query: 'kabar', cursor: '1' },
+    { query: 'kabar', cursor: '2' },
+    { query: 'kabar', cursor: '2' },
+    { query: 'kereta', cursor: '1' },
+    { query: 'kereta', cursor: '1' },
+    { query: 'hujan', cursor: '1' },
+    { query: 'banjir', cursor: '1' },
+  ])
+})
