@@ -91,3 +91,25 @@ test('a channel shows four other stories, and nothing if it fails to load', asyn
 })
 
 const brokenChannel = { ...channel, id: 'k2' }
+
+test.each([
+  ['stays in the same channel', { ...channel }, ['1']],
+  ['moves to another channel', brokenChannel, undefined],
+  ['leaves its channel', undefined, undefined],
+])(
+  'after a failed refresh, a story that %s shows no other channel’s stories',
+  async (_name, next, ids) => {
+    let response: object = feed(object('Story', '1'))
+    const server = answeringClient({ FindContentFeed: () => response })
+    const { result, rerender } = renderHook(useGetDetailStoryChannelStories, {
+      wrapper: within(server),
+      initialProps: channel as Channel | undefined,
+    })
+    await waitFor(() => expect(result.current.data?.stories).toHaveLength(1))
+    server.cache.reset()
+    response = new Error('down')
+    rerender(next)
+    await waitFor(() => expect(result.current.loading).toBe(false))
+    expect(result.current.data?.stories.map(({ id }) => id)).toEqual(ids)
+  },
+)

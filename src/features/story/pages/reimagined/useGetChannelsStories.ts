@@ -47,7 +47,7 @@ export function useGetChannelsStories(channels: readonly Channel[], { size = 4 }
     }
     Promise.all(channels.map(read)).then(
       data => isLatest && setResult({ channels, data }),
-      // After a failure the section keeps its previous contents, or isn't shown. The page shows no error for it.
+      // A failure leaves `data` as it was, even if that belongs to other channels. The page shows no error for it.
       () => isLatest && setResult(({ data }) => ({ channels, data })),
     )
     return () => {

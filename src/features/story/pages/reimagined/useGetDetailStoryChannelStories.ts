@@ -17,8 +17,9 @@ export function useGetDetailStoryChannelStories(
   // `useGetChannelsStories` fetches again when the array changes.
   const channels = useMemo(() => (channel ? [channel] : []), [channel])
   const { data, loading } = useGetChannelsStories(channels, { size })
-  const [first] = data ?? []
-  if (!first) return { data: undefined, loading }
-  const others = first.stories.filter(({ id }) => !filterOutIds.includes(id))
-  return { data: { ...first, stories: others.slice(0, maxSize) }, loading }
+  // After a failed request, or without a channel, `data` can still be that of the story's previous channel.
+  const current = data?.find(entry => entry.channel.id === channel?.id)
+  if (!current) return { data: undefined, loading }
+  const others = current.stories.filter(({ id }) => !filterOutIds.includes(id))
+  return { data: { ...current, stories: others.slice(0, maxSize) }, loading }
 }
