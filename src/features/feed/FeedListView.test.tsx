@@ -81,8 +81,11 @@ test('the spinner of a pull ends without a connection', () => {
 test('a failed page is fetched again by the button, or at the end after a pause', () => {
   jest.useFakeTimers()
   const onFetchMore = jest.fn()
-  // A new array of the same rows, as many pages compose it in each render.
-  const treeOf = (loading = false) => tree({ elements: [card('A')], onFetchMore, loading })
+  // A page may pass new rows in each render. They mustn't count as a changed list.
+  const treeOf = (loading = false) => {
+    const row = (<Text key="A" onPress={() => {}} />) as unknown as FeedElement
+    return tree({ elements: [row], onFetchMore, loading })
+  }
   const { rerender } = render(treeOf())
   reachEnd()
   rerender(treeOf(true))
