@@ -9,6 +9,7 @@ import { NewsCardView, type NewsCardViewProps } from '@/features/feed/NewsCardVi
 import type { StackNavigation } from '@/navigation/routes'
 import { LoadMoreButton } from '@/shell/LoadMoreButton'
 import { t } from '@/shell/texts'
+import { useSteadyCallback } from '@/shell/useSteadyCallback'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import type { Tracking } from '@/tracking/layer'
@@ -61,12 +62,13 @@ export const FlatTrendingStoriesView = withApolloClient(
         getCurrentUserLikeObjects({ client, likeObjects })
       },
     })
-    if (loading) return children(placeholders)
-
-    const openTrending = () => {
+    // A new function with each render would re-render the whole list of the home.
+    const openTrending = useSteadyCallback(() => {
       navigation.navigate('Trending', {})
       tracking?.trackEvent({ name: EventTypes.CLICK_LOAD_MORE, card: CardTypes.STORY_LIST })
-    }
+    })
+    if (loading) return children(placeholders)
+
     const cards = (data?.FindTrendingStories?.edges ?? []).map((story, objectIndex) => {
       const card: NewsCardViewProps = {
         flashListItemType: 'feed',
