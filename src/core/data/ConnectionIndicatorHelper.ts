@@ -7,12 +7,15 @@ const changes = createEmitter<void>()
 // biome-ignore lint/complexity/noStaticOnlyClass: callers know the holder by its name
 export class ConnectionIndicatorHelper {
   static isConnected = true
+  /** When the last loss of the connection ended. */
+  static returnedAt = 0
   static readonly retryCallbacks = new Map<string, () => void>()
 
   /** A connection that returns re-sends what waits, also after a loss too short for a banner. */
   static setConnectionStatus(isConnected: boolean) {
     const returned = isConnected && !ConnectionIndicatorHelper.isConnected
     ConnectionIndicatorHelper.isConnected = isConnected
+    if (returned) ConnectionIndicatorHelper.returnedAt = Date.now()
     changes.emit()
     if (returned) ConnectionIndicatorHelper.executeRetryCallbacks()
   }

@@ -22,6 +22,10 @@ const draft = {
   document: { id: 'd7', document: '' },
 } as Draft
 
+// The saver checks a draft again 45 seconds after a failure. Real timers would keep the process alive until then.
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }))
+afterEach(() => jest.useRealTimers())
+
 async function renderPublishing(answer: (variables: Record<string, unknown>) => Error) {
   setString('access_token', 'token')
   mockRoutes = ['Tab', 'StoryEditor']
@@ -61,7 +65,7 @@ test.each([
   ['in the editor', ['Tab', 'StoryEditor'], 'Mutation Error', 0],
   // The store has the draft until the page is out of sight.
   ['in a banner once the page is sliding away', ['Tab'], undefined, 1],
-])('a publication that fails is told %s', async (_place, routes, modal, banners) => {
+])('a failed publication shows its error %s', async (_place, routes, modal, banners) => {
   const { store, triggerAlert, publish } = await renderPublishing(() => {
     mockRoutes = routes
     return new Error('Server sedang penuh')
@@ -74,7 +78,7 @@ test.each([
   })
 })
 
-test('words that a failed publication left in the draft don’t keep the next one away', async () => {
+test('a publication can be repeated after the server has stored its words but failed', async () => {
   const { store, server, publish, tries } = await renderPublishing(variables => {
     const { content } = variables.draft as UpdateDraftStoryVariables['draft']
     server.draft = { ...draft, document: { ...draft.document, document: content } } as Draft
