@@ -15,7 +15,7 @@ export function useEditorStatusBroadcaster() {
   const { dispatch, getState } = store
   const storyId = useStoryEditor(({ draftData }) => draftData.id)
   const user = useStoryEditor(({ editorState }) => editorState.user)
-  const { saveUnsavedWork, takeSeat, leaveSeat } = useUpdateDraft()
+  const { saveUnsavedWork, keepUnsaved, takeSeat, leaveSeat } = useUpdateDraft()
   const { triggerAlert } = useAlert()
   const [client, setClient] = useState<EditorStatusBroadcasterClient>()
 
@@ -50,6 +50,8 @@ export function useEditorStatusBroadcaster() {
   }
 
   const onEvent = useEffectEvent((eventType: PresenceEvent, data: PresencePayload) => {
+    // A dialog that opens now says whether the phone has room for the unsaved words.
+    keepUnsaved()
     dispatch({ type: 'EditorStatusAction', eventType, data })
     const isOwn = String(data.userId) === user?.id
     switch (eventType) {
