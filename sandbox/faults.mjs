@@ -33,7 +33,7 @@ export function takeFault(world, { path, operations, isUnderstood }) {
     entry =>
       entry.left > 0 &&
       // Only what is carried out has an answer to lose.
-      (entry.reply !== 'lost' || isUnderstood()) &&
+      (!['lost', 'late'].includes(entry.reply) || isUnderstood()) &&
       (entry.operation ? operations.includes(entry.operation) : path.startsWith(entry.path)),
   )
   if (fault) fault.left -= 1
@@ -43,6 +43,8 @@ export function takeFault(world, { path, operations, isUnderstood }) {
 /** Plays the fault; true when it has answered the request itself. */
 export async function playFault(fault, exchange) {
   const { response } = exchange
+  // A gateway times out, and the request is carried out only after the delay.
+  if (fault.reply === 'late') sendJson(response, { message: 'Endpoint request timed out' }, 504)
   if (fault.delay > 0) await wait(fault.delay)
   await fault.healed
   const status = Number(fault.reply)
