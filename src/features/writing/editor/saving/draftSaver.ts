@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
+import { AuthHelper } from '@/core/data/AuthHelper'
 import type { Draft, UpdateDraftStory, UpdateDraftStoryVariables } from '@/core/data/types'
 import { appState } from '@/platform/appState'
 import { putSavedDraftFirst, refetchDrafts } from '../../my-content/contentCache'
@@ -47,6 +48,11 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
   function inTurn<Result>(write: (sync: DraftSync) => Promise<Result>, sync = syncOf()) {
     const result = lastWrite.then(() => {
       if (!sync) throw new Error('Story not found')
+      const { readerID } = AuthHelper
+      // A race: the session ends, somebody else logs in, and the editor that closes then sends its last save.
+      if (readerID && sync.state.editorState.user?.id !== readerID) {
+        throw new Error('Another user has logged in')
+      }
       return write(sync)
     })
     lastWrite = result.catch(() => {})
