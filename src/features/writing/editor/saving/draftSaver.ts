@@ -159,6 +159,7 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     inTurn,
     sendWords,
     newestOf: drafts.newestOf,
+    createdDrafts: drafts.createdDrafts,
     askForLogin,
 
     takeSeat() {

@@ -45,6 +45,8 @@ export type TrackedDrafts = ReturnType<typeof trackDrafts>
 
 export function trackDrafts({ dispatch, getState, subscribe }: EditorStore) {
   const syncs = new Map<string, DraftSync>()
+  /** Created here just now. No other device can have them open, so their first visit needs no comparison. */
+  const createdDrafts = new Set<string>()
 
   function syncOf(draft = getState().editorState.draft) {
     const sync = draft ? syncs.get(draft.id) : undefined
@@ -73,7 +75,7 @@ export function trackDrafts({ dispatch, getState, subscribe }: EditorStore) {
       pendingSaves: copy?.ownWords.slice(1) ?? [],
       lateSavesUntil: 0,
       hasSeat: false,
-      comparedAt: 0,
+      comparedAt: createdDrafts.has(draft.id) ? Date.now() : 0,
     }
   }
   followStore()
@@ -82,6 +84,7 @@ export function trackDrafts({ dispatch, getState, subscribe }: EditorStore) {
   const isOpen = ({ draft }: DraftSync) => draft === getState().editorState.draft
 
   return {
+    createdDrafts,
     isOpen,
     syncOf,
 

@@ -24,7 +24,7 @@ type InTurn = (request: (sync: DraftSync) => Promise<unknown>, sync: DraftSync) 
 export function createVersionChecks(
   { dispatch }: EditorStore,
   client: ApolloClient,
-  { isOpen, newestOf, updateCopy, adoptSettings }: TrackedDrafts,
+  { createdDrafts, isOpen, newestOf, updateCopy, adoptSettings }: TrackedDrafts,
   inTurn: InTurn,
 ) {
   const hasSeat = (sync: DraftSync) => sync.hasSeat && isOpen(sync)
@@ -140,6 +140,7 @@ export function createVersionChecks(
     /** Called when the presence service gives the seat to this editor. The device before it may still be saving. */
     takeSeat(sync: DraftSync) {
       sync.hasSeat = true
+      if (createdDrafts.delete(sync.draft.id)) return
       sync.comparedAt = 0
       expectLateSaves(sync, HANDOVER.longest)
       setTimeout(() => recheck(sync), HANDOVER.usual)
