@@ -102,9 +102,10 @@ test('somebody else who logs in gets none of the text, which waits for its write
   await expect(page).toHaveURL(/editor/)
   await expect(story(page)).toHaveCount(0)
   expect(await control('requests', { operation: 'createDraftStoryV2' })).toEqual([])
+  const token = await page.evaluate(() => localStorage.getItem('default\\access_token'))
   type Sent = { headers: { authorization: string } }[]
   const checks = await control<Sent>('requests', { operation: 'findDraftByID' })
-  expect(new Set(checks.map(({ headers }) => headers.authorization)).size).toBe(1)
+  expect(checks.map(({ headers }) => headers.authorization)).not.toContain(`Bearer ${token}`)
 
   await openAs(page, control, 'kolumnis', '/my-content')
   await text(page, 'Catatan dari Peron Dua').click()
