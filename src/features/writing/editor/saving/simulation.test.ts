@@ -66,6 +66,11 @@ test.each<[string, string, string[]]>([
     ['P0'],
   ],
   [
+    'the other device has opened the draft before a slow save, and its own save is late',
+    'L open, 100, L slow, L type, 4, P open, 50, P veryLate, P type, 5, P end, 60',
+    ['L0'],
+  ],
+  [
     'a save without a response is stored after the next one',
     'P open, 70, P veryLate, P type, 35, P type, P chooseChannel, 5, P close, 5, P open, 5',
     [],

@@ -42,8 +42,8 @@ export function createVersionChecks(
   /** `version` came in the response to a request of `requestedAt`. */
   function acceptVersion(sync: DraftSync, version: Draft, requestedAt: number) {
     sync.latest = version
-    // The draft's next editor may have loaded the version before.
-    if (!hasSeat(sync)) return expectLateSaves(sync, HANDOVER.longest)
+    // The draft's next editor may have loaded the version before, and a save of it can be late, too.
+    if (!hasSeat(sync)) return expectLateSaves(sync, HANDOVER.longest + LATENESS)
     sync.comparedAt = requestedAt
     if (requestedAt >= sync.lateSavesUntil) settle(sync)
   }
