@@ -64,10 +64,9 @@ export class Device {
 
   async do(step: Step) {
     this.app ??= new App(this)
-    runOn(this.app)
+    const { app } = this
     this.server.say(`${this.name} ${step}`)
-    void this.app[step]()
-    // What follows at once still runs on this device.
+    runOn(app, () => void app[step]())
     await passTime(0.01)
   }
 }
@@ -83,7 +82,6 @@ class App {
   private timer?: ReturnType<typeof setTimeout>
 
   constructor(readonly device: Device) {
-    runOn(this)
     this.storage = device.storage
     const cache = { updateQuery() {}, modify() {} }
     const refetchQueries = async () => {}
@@ -129,10 +127,11 @@ class App {
   }
 
   private async mutate(field: string, store: () => Draft, draftID: string) {
-    const { server, fates } = this.device
+    const { server, fates, name } = this.device
     const { storedAfter, respondsAfter, error } = fates.shift() ?? success
     let stored: Draft | undefined
     const arrive = () => {
+      server.say(`  ${name}'s save arrives`)
       if (server.versions[draftID]) stored = store()
     }
     if (storedAfter) setTimeout(arrive, storedAfter)
@@ -188,10 +187,11 @@ class App {
     if (seat !== this) setTimeout(() => seat?.loseSeat(), 50)
   }
 
-  loseSeat() {
-    runOn(this)
+  loseSeat = () => runOn(this, () => this.handleTakeover())
+
+  private handleTakeover() {
     const { isOffline, isMissingEvents, events } = this.device
-    if (isOffline || isMissingEvents) return void events.push(() => this.loseSeat())
+    if (isOffline || isMissingEvents) return void events.push(() => this.handleTakeover())
     const { draft } = this.store.getState().editorState
     const lock = () => {
       if (this.store.getState().editorState.draft !== draft) return

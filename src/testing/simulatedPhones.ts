@@ -1,5 +1,6 @@
 // Several phones in one process: storage, timers and connection are those of the phone whose code runs. Only `passTime`
 // lets time pass.
+import { AsyncLocalStorage } from 'node:async_hooks'
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
 import { keyValues } from '@/platform/keyValues'
@@ -9,12 +10,10 @@ interface App {
   device: { isFull: boolean; isOffline: boolean; returnedAt: number }
 }
 
-/** The app whose code runs now. */
-let running: App | undefined
+/** The app whose code runs now. Promises keep theirs. */
+const running = new AsyncLocalStorage<App | undefined>()
 
-export const runOn = (app: App) => {
-  running = app
-}
+export const runOn = (app: App, run: () => void) => running.run(app, run)
 
 export function startClock() {
   // The real setImmediate lets all promises go on between two timers.
@@ -26,11 +25,8 @@ export function startClock() {
   for (const name of ['setTimeout', 'setInterval'] as const) {
     const start = globalThis[name] as (run: () => void, delay?: number) => unknown
     globalThis[name] = ((run: () => void, delay?: number) => {
-      const owner = running
-      return start(() => {
-        running = owner
-        run()
-      }, delay)
+      const owner = running.getStore()
+      return start(() => running.run(owner, run), delay)
     }) as never
   }
 }
@@ -50,16 +46,16 @@ export async function passTime(seconds: number) {
 }
 
 Object.assign(keyValues, {
-  get: (key: string) => running?.storage.get(key),
+  get: (key: string) => running.getStore()?.storage.get(key),
   set(key: string, value: string) {
-    if (running?.device.isFull) throw new Error('The storage is full')
-    running?.storage.set(key, value)
+    if (running.getStore()?.device.isFull) throw new Error('The storage is full')
+    running.getStore()?.storage.set(key, value)
   },
-  remove: (key: string) => running?.storage.delete(key),
-  keys: () => [...(running?.storage.keys() ?? [])],
+  remove: (key: string) => running.getStore()?.storage.delete(key),
+  keys: () => [...(running.getStore()?.storage.keys() ?? [])],
 })
 
 Object.defineProperties(ConnectionIndicatorHelper, {
-  isConnected: { get: () => !running?.device.isOffline },
-  returnedAt: { get: () => running?.device.returnedAt },
+  isConnected: { get: () => !running.getStore()?.device.isOffline },
+  returnedAt: { get: () => running.getStore()?.device.returnedAt },
 })
