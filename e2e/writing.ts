@@ -52,6 +52,20 @@ export async function typeAfter(page: Page, words: string, more: string, key = '
   await expect(button(page, 'Urungkan')).toBeEnabled()
 }
 
+/** Opens a draft and types into it. */
+export async function edit(page: Page, control: Control, stored = {}) {
+  await openAs(page, control, 'kolumnis', '/my-content', stored)
+  await text(page, 'Catatan dari Peron Dua').click()
+  await typeAfter(page, 'Kereta terlambat', ' Baru saja.')
+}
+
+/** Opens the newer of two drafts with the same title. The list has both only after it was fetched again. */
+export async function openNewerOfTwo(page: Page) {
+  const drafts = page.getByText('Catatan dari Peron Dua').filter({ visible: true })
+  await expect(drafts).toHaveCount(2)
+  await drafts.first().click()
+}
+
 /** Leaves the app. Its last words may still be on their way from the editor's page, as no finger's are. */
 export const leaveAppWith = (page: Page, words: string) =>
   expect(async () => {

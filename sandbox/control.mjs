@@ -16,7 +16,7 @@ import { writingActions } from './writingControl.mjs'
 const actions = {
   reset: ['start over: everything as at the first request', world => forgetWorld(world)],
   fail: [
-    'operation= or path=, with=500|503|html|short|drop|lost|error (code=, message=, token_status=), delay=ms|heal, times=n',
+    'operation= or path=, with=500|503|html|short|drop|lost|late|error (code=, message=, token_status=), delay=ms|heal, times=n',
     (world, fault) => addFault(world, fault),
   ],
   heal: ['end all faults', endFaults],

@@ -32,8 +32,8 @@ export function takeFault(world, { path, operations, isUnderstood }) {
   const fault = world.faults.find(
     entry =>
       entry.left > 0 &&
-      // `lost` needs a request that is carried out, not one that gets `PersistedQueryNotFound`.
-      (entry.reply !== 'lost' || isUnderstood()) &&
+      // `lost` and `late` need a request that is carried out, not one that gets `PersistedQueryNotFound`.
+      (!['lost', 'late'].includes(entry.reply) || isUnderstood()) &&
       (entry.operation ? operations.includes(entry.operation) : path.startsWith(entry.path)),
   )
   if (fault) fault.left -= 1
@@ -43,6 +43,8 @@ export function takeFault(world, { path, operations, isUnderstood }) {
 /** Applies the fault. Returns true if it has sent the response itself. */
 export async function playFault(fault, exchange) {
   const { response } = exchange
+  // A gateway times out, and the request is carried out only after the delay.
+  if (fault.reply === 'late') sendJson(response, { message: 'Endpoint request timed out' }, 504)
   if (fault.delay > 0) await wait(fault.delay)
   await fault.healed
   const status = Number(fault.reply)

@@ -7,12 +7,15 @@ const changes = createEmitter<void>()
 // biome-ignore lint/complexity/noStaticOnlyClass: callers know this class by its name
 export class ConnectionIndicatorHelper {
   static isConnected = true
+  /** When the last loss of the connection ended. */
+  static returnedAt = 0
   static readonly retryCallbacks = new Map<string, () => void>()
 
   /** Sends the parked requests again when the network is back, even after a drop too short for the offline banner. */
   static setConnectionStatus(isConnected: boolean) {
     const returned = isConnected && !ConnectionIndicatorHelper.isConnected
     ConnectionIndicatorHelper.isConnected = isConnected
+    if (returned) ConnectionIndicatorHelper.returnedAt = Date.now()
     changes.emit()
     if (returned) ConnectionIndicatorHelper.executeRetryCallbacks()
   }

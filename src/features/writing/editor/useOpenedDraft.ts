@@ -24,7 +24,7 @@ import { findLiveBlogs } from './findLiveBlogs'
 import { showError } from './modals/modalRecords'
 import { PATIENCE } from './modals/useIsSlow'
 import { createDraftStoryInput } from './rules/draftInputs'
-import { needsLogin } from './saving/draftSaver'
+import { needsLogin } from './saving/saveFailures'
 import { useUpdateDraft } from './saving/useUpdateDraft'
 import { useEditorStore } from './stores/StoryEditorContext'
 
@@ -52,7 +52,7 @@ export function useOpenedDraft(authorID: string) {
   const navigation = useStackNavigation()
   const { slug: asked } = useRouteParams<'StoryEditor'>()
   const { dispatch } = useEditorStore()
-  const { saveUnsavedWork, newestOf, addCreatedDraft } = useUpdateDraft()
+  const { saveUnsavedWork, newestOf, createdDrafts } = useUpdateDraft()
   const [createNew] = useCreateDraftStoryV2Mutation()
   const [createFromStory] = useCreateDraftFromStoryIDMutation()
   const slug = useRef(asked === 'untitled' ? undefined : asked)
@@ -64,7 +64,7 @@ export function useOpenedDraft(authorID: string) {
       throw failure
     })
     if (!created) throw new Error('The draft was not created')
-    addCreatedDraft(created.id)
+    createdDrafts.add(created.id)
     slug.current = created.slug
     navigation.setParams({ slug: created.slug })
     return findDraft(client, created.slug)

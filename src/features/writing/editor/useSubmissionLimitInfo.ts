@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import type { ObtainCurrentUserPublicationSubmissionLimitationInfo } from '@/core/data/types'
 import ObtainCurrentUserPublicationSubmissionLimitationInfoQuery from '../operations/ObtainCurrentUserPublicationSubmissionLimitationInfoQuery'
 import { showError, showModal } from './modals/modalRecords'
-import { checkReach, needsLogin } from './saving/draftSaver'
+import { checkReach, needsLogin } from './saving/saveFailures'
 import { useUpdateDraft } from './saving/useUpdateDraft'
 import { useEditorStore } from './stores/StoryEditorContext'
 

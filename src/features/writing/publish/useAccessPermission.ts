@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import type { FindCurrentUserResourceAbilities } from '@/core/data/types'
-import { checkReach } from '../editor/saving/draftSaver'
+import { checkReach } from '../editor/saving/saveFailures'
 import FindCurrentUserResourceAbilitiesQuery, {
   useFindCurrentUserResourceAbilitiesQuery,
 } from '../operations/FindCurrentUserResourceAbilitiesQuery'

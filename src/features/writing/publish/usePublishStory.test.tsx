@@ -22,6 +22,10 @@ const draft = {
   document: { id: 'd7', document: '' },
 } as Draft
 
+// The saver checks a draft again 45 seconds after a failure. Real timers would keep the process alive until then.
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }))
+afterEach(() => jest.useRealTimers())
+
 async function renderPublishing(respond: (variables: Record<string, unknown>) => Error) {
   setString('access_token', 'token')
   mockRoutes = ['Tab', 'StoryEditor']

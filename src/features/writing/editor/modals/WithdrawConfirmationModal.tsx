@@ -10,7 +10,7 @@ import {
 import { useFindLatestStoryPublicationSubmissionByDraftStoryIDQuery } from '../../operations/FindLatestStoryPublicationSubmissionByDraftStoryIDQuery'
 import { useWithdrawStoryPublicationSubmissionByIDMutation } from '../../operations/WithdrawStoryPublicationSubmissionByIDMutation'
 import { returnToMyContent } from '../leaveEditor'
-import { needsLogin } from '../saving/draftSaver'
+import { needsLogin } from '../saving/saveFailures'
 import { useUpdateDraft } from '../saving/useUpdateDraft'
 import { useEditorStore, useStoryEditor } from '../stores/StoryEditorContext'
 import { type ModalProps, showError } from './modalRecords'

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useAlert } from '@/shell/alerts/first'
 import { returnToMenu, returnToMyContent } from '../leaveEditor'
-import { LAST_SAVE_TIME, reportFailure } from '../saving/draftSaver'
+import { reportFailure } from '../saving/saveFailures'
 import { useUpdateDraft } from '../saving/useUpdateDraft'
+import { LAST_SAVE_TIME } from '../saving/versionChecks'
 import { hasUnsavedWork } from '../stores/createEditorStore'
 import { useEditorStore, useStoryEditor } from '../stores/StoryEditorContext'
 import { EditorStatusBroadcasterClient } from './EditorStatusBroadcasterClient'
@@ -14,7 +15,7 @@ export function useEditorStatusBroadcaster() {
   const { dispatch, getState } = store
   const storyId = useStoryEditor(({ draftData }) => draftData.id)
   const user = useStoryEditor(({ editorState }) => editorState.user)
-  const { saveUnsavedWork, takeSeat, leaveSeat } = useUpdateDraft()
+  const { saveUnsavedWork, keepUnsaved, takeSeat, leaveSeat } = useUpdateDraft()
   const { triggerAlert } = useAlert()
   const [client, setClient] = useState<EditorStatusBroadcasterClient>()
 
@@ -52,6 +53,8 @@ export function useEditorStatusBroadcaster() {
   }
 
   const onEvent = useEffectEvent((eventType: PresenceEvent, data: PresencePayload) => {
+    // A dialog that opens now says whether the phone has room for the unsaved words.
+    keepUnsaved()
     dispatch({ type: 'EditorStatusAction', eventType, data })
     const isOwn = String(data.userId) === user?.id
     switch (eventType) {

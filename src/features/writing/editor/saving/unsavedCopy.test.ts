@@ -5,7 +5,7 @@ import { getDraftUpdate } from '../rules/draftInputs'
 import { createEditorStore } from '../stores/createEditorStore'
 import { rescueUnsavedCopies } from './unsavedCopy'
 
-test('words whose new draft was made although the reply was lost get no second one', async () => {
+test('if only the response to creating a draft was lost, the next try creates no second one', async () => {
   const { draftData } = createEditorStore().getState()
   const value = [{ type: 'heading-large', children: [{ text: 'Dari ponsel' }] }]
   const data = { ...draftData, id: '7', author: { id: 'u1' }, value }
@@ -22,7 +22,7 @@ test('words whose new draft was made although the reply was lost get no second o
       const { draft } = variables as unknown as CreateDraftStoryV2Variables
       const { title = '', leadText = '', content = '' } = draft
       drafts.push({ id: '9', title, leadText, document: { document: content } } as never)
-      return new Error('The reply was lost')
+      return new Error('The response was lost')
     },
   })
   await expect(rescueUnsavedCopies(client, 'u1')).rejects.toThrow('lost')
@@ -32,7 +32,7 @@ test('words whose new draft was made although the reply was lost get no second o
   expect(sent.filter(({ name }) => name === 'createDraftStoryV2')).toHaveLength(1)
 })
 
-test('whether a draft was deleted isn’t asked for whoever logs in later', async () => {
+test('the query whether a draft was deleted fails without a session, and isn’t sent again after a login', async () => {
   const { draftData } = createEditorStore().getState()
   const data = { ...draftData, id: '7', author: { id: 'u1' } }
   setMap('unsaved-draft:7', { draftData: data, changes: ['value'], slug: 'peron' })

@@ -7,7 +7,7 @@ const fingerprintOf = (...texts: (string | null | undefined)[]) => {
   const text = texts.map(part => part ?? '').join('\n')
   let sum = 0
   for (let index = 0; index < text.length; index += 1) {
-    sum = (Math.imul(sum, 31) + text.charCodeAt(index)) | 0
+    sum = (sum * 31 + text.charCodeAt(index)) | 0
   }
   return `${text.length}:${sum}`
 }

@@ -1,0 +1,61 @@
+// Several phones in one process: storage, timers and connection are those of the phone whose code runs. Only `passTime`
+// lets time pass.
+import { AsyncLocalStorage } from 'node:async_hooks'
+import { AuthHelper } from '@/core/data/AuthHelper'
+import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
+import { keyValues } from '@/platform/keyValues'
+
+interface App {
+  storage: Map<string, string>
+  device: { isFull: boolean; isOffline: boolean; returnedAt: number }
+}
+
+/** The app whose code runs now. Promises keep theirs. */
+const running = new AsyncLocalStorage<App | undefined>()
+
+export const runOn = (app: App, run: () => void) => running.run(app, run)
+
+export function startClock() {
+  // The real setImmediate lets all promises go on between two timers.
+  jest.useFakeTimers({
+    now: new Date('2026-01-01T10:00:00Z'),
+    doNotFake: ['setImmediate', 'nextTick'],
+  })
+  AuthHelper.readerID = '1'
+  for (const name of ['setTimeout', 'setInterval'] as const) {
+    const start = globalThis[name] as (run: () => void, delay?: number) => unknown
+    globalThis[name] = ((run: () => void, delay?: number) => {
+      const owner = running.getStore()
+      return start(() => running.run(owner, run), delay)
+    }) as never
+  }
+}
+
+const settlePromises = () => new Promise(resolve => setImmediate(resolve))
+
+export async function passTime(seconds: number) {
+  let isOver = false
+  setTimeout(() => {
+    isOver = true
+  }, seconds * 1000)
+  await settlePromises()
+  while (!isOver) {
+    jest.advanceTimersToNextTimer()
+    await settlePromises()
+  }
+}
+
+Object.assign(keyValues, {
+  get: (key: string) => running.getStore()?.storage.get(key),
+  set(key: string, value: string) {
+    if (running.getStore()?.device.isFull) throw new Error('The storage is full')
+    running.getStore()?.storage.set(key, value)
+  },
+  remove: (key: string) => running.getStore()?.storage.delete(key),
+  keys: () => [...(running.getStore()?.storage.keys() ?? [])],
+})
+
+Object.defineProperties(ConnectionIndicatorHelper, {
+  isConnected: { get: () => !running.getStore()?.device.isOffline },
+  returnedAt: { get: () => running.getStore()?.device.returnedAt },
+})
