@@ -1,7 +1,7 @@
 import { type ParamListBase, useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import type { StackScreenProps } from '@react-navigation/stack'
 import { type ComponentType, type ReactNode, useState } from 'react'
-import { fetchedComponent } from '@/navigation/fetchedComponent'
+import { lazyComponent } from '@/navigation/lazyComponent'
 import { PageBoundary } from '@/navigation/PageBoundary'
 import { Track } from '@/tracking/layer'
 
@@ -12,7 +12,7 @@ export function lazyPage(load: () => Promise<unknown>, props?: object) {
   // Older pages declare more specific props than the navigator's.
   const loadPage = load as () => Promise<{ default: ComponentType<ScreenProps> }>
   return openedPage(
-    fetchedComponent(async () => (await loadPage()).default),
+    lazyComponent(async () => (await loadPage()).default),
     props,
   )
 }

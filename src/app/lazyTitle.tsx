@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import { fetchedComponent } from '@/navigation/fetchedComponent'
+import { lazyComponent } from '@/navigation/lazyComponent'
 
 interface TitleProps {
   children?: string
@@ -7,6 +7,6 @@ interface TitleProps {
 
 /** A header title whose code is loaded with the first header that needs it. */
 export function lazyTitle(load: () => Promise<ComponentType<TitleProps>>) {
-  const Title = fetchedComponent(load)
+  const Title = lazyComponent(load)
   return ({ children }: TitleProps) => <Title>{children}</Title>
 }

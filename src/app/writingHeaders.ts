@@ -1,4 +1,4 @@
-import { fetchedComponent } from '@/navigation/fetchedComponent'
+import { lazyComponent } from '@/navigation/lazyComponent'
 
 /**
  * The editor has its own header. The swipe gesture is off, because it would close the editor before it could ask
@@ -6,10 +6,10 @@ import { fetchedComponent } from '@/navigation/fetchedComponent'
  */
 export const editorOptions = { headerShown: false, gestureEnabled: false, cardStyle: { flex: 1 } }
 
-export const EditorAutoSaveStatus = fetchedComponent(
+export const EditorAutoSaveStatus = lazyComponent(
   async () => (await import('@/features/writing/editor/EditorAutoSaveStatus')).EditorAutoSaveStatus,
 )
 
-export const PrePublishButtons = fetchedComponent(
+export const PrePublishButtons = lazyComponent(
   async () => (await import('@/features/writing/publish/PrePublishButtons')).PrePublishButtons,
 )

@@ -3,14 +3,14 @@ import { type ReactNode, useEffect, useState } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { isLoginUnderWay } from '@/features/account/login/loginUnderWay'
 import { LoadingView } from '@/features/feed/LoadingView'
-import { fetchedComponent } from '@/navigation/fetchedComponent'
+import { lazyComponent } from '@/navigation/lazyComponent'
 import type { AnyRoute } from '@/navigation/routes'
 import { Coverable } from '@/shell/Coverable'
 import { ServerDown } from '@/shell/ServerDown'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { Track } from '@/tracking/layer'
 
-const LoginPage = fetchedComponent(
+const LoginPage = lazyComponent(
   async () => (await import('@/features/account/pages/LoginPage')).default,
 )
 

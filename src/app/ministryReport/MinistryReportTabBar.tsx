@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { pressTab } from '@/navigation/pressTab'
-import { RoomForBanner } from '@/shell/alerts/first'
+import { BannerSpacer } from '@/shell/alerts/first'
 import { colors, Text } from '@/uikit'
 
 /** The tabs above the pages of the ministry report. */
@@ -16,7 +16,7 @@ export const MinistryReportTabBar = ({ state, descriptors, navigation }: BottomT
   }, [isNearEnd])
   return (
     <View>
-      <RoomForBanner />
+      <BannerSpacer />
       <ScrollView
         ref={strip}
         horizontal

@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { serverDownOperations } from '@/core/data/parkedOperations'
-import { useLeadOn } from '@/navigation/useLeadOn'
+import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
 import { settings } from '@/settings'
 import { InvariantView } from '@/shell/InvariantView'
 import { useTranslation } from '@/shell/texts'
@@ -25,7 +25,7 @@ export function ServerDownView({ type }: { type: 'server-down' | 'maintenance' }
   const { t } = useTranslation()
   const { trackEvent } = useTracking({ page: type }, { dispatchOnMount: true })
   const navigation = useNavigation()
-  const leadOn = useLeadOn()
+  const leadOn = useNavigateAfterResponse()
   const [disabled, setDisabled] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 

@@ -11,8 +11,8 @@ import type {
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
 import { storyStatisticFragment } from '@/core/records/story'
 import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
-import { answeringClient } from '@/testing/answeringClient'
 import { completeRecord } from '@/testing/completeRecord'
+import { mockClient } from '@/testing/mockClient'
 import { compactCommentFragment } from './operations/commentFragments'
 import { ReactionHandlerActions } from './ReactionHandlerActions'
 import { writeLike } from './writeLike'
@@ -36,7 +36,7 @@ function renderButton(
   likeCount = 5,
   failure?: Error,
 ) {
-  const server = answeringClient({
+  const server = mockClient({
     findCurrentUser: user,
     isCurrentUserLikeObjectIDAndObjectType: { IsCurrentUserLikeObjectIDAndObjectType: isLiked },
     createLike: failure ?? { CreateLike: { __typename: 'Like', id: 'l1' } },

@@ -7,8 +7,8 @@ import type {
   StoryStatistic,
 } from '@/core/data/types'
 import { storyStatisticFragment } from '@/core/records/story'
-import { answeringClient } from '@/testing/answeringClient'
 import { completeRecord } from '@/testing/completeRecord'
+import { mockClient } from '@/testing/mockClient'
 import { compactCommentFragment } from './operations/commentFragments'
 import GetNewCreatedChildrenCommentQuery from './operations/GetNewCreatedChildrenCommentQuery'
 import GetNewCreatedParentCommentQuery from './operations/GetNewCreatedParentCommentQuery'
@@ -29,7 +29,7 @@ const parentOf = (id: string) => ({
 const statistic = { id: 'StoryStatistic:s1:STORY', fragment: storyStatisticFragment }
 
 function open() {
-  const { client } = answeringClient({})
+  const { client } = mockClient({})
   const create = (created: CompactComment | null) =>
     updateCacheComment({
       client,

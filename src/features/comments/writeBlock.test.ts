@@ -1,11 +1,11 @@
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { writeBlock } from './writeBlock'
 
 test.each([
   ['counts when the server has it', ['u1', 'u2'], 'success'],
   ['has failed when the server lacks it', ['u1'], 'danger'],
 ])('a block without a response %s', async (_name, blockedUserIDs, variant) => {
-  const { client } = answeringClient({
+  const { client } = mockClient({
     blockUser: new Error('no connection'),
     findCurrentUser: { FindCurrentUser: { __typename: 'User', id: 'u9', blockedUserIDs } },
   })

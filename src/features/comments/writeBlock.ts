@@ -3,7 +3,7 @@ import { isStoredForReplay } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
 import type { BlockUser, CurrentUser, UnblockUser } from '@/core/data/types'
 import { patchCurrentUser } from '@/core/records/patchCurrentUser'
-import { unlessInRecord } from '@/core/records/unlessInRecord'
+import { succeedIfSaved } from '@/core/records/succeedIfSaved'
 import { getErrorMessage } from './getErrorMessage'
 import BlockUserMutation from './operations/BlockUserMutation'
 import UnblockUserMutation from './operations/UnblockUserMutation'
@@ -28,7 +28,7 @@ export async function writeBlock(client: ApolloClient, userID: string, isBlocked
   }
   const hasBlocked = ({ blockedUserIDs }: CurrentUser) => Boolean(blockedUserIDs?.includes(userID))
   try {
-    await send().catch(unlessInRecord(client, user => hasBlocked(user) === isBlocked))
+    await send().catch(succeedIfSaved(client, user => hasBlocked(user) === isBlocked))
   } catch (error) {
     if (isStoredForReplay(error as DataError)) return null
     return getErrorMessage(error as Error).includes('reached maximum') ? blockLimitReached : failed

@@ -1,7 +1,7 @@
 import type { LikeInput } from '@/core/data/schemaTypes'
 import { writeLike } from '@/features/comments/writeLike'
 import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { getCurrentUserLikeObjects } from './getCurrentUserLikeObjects'
 
 beforeEach(() => jest.useFakeTimers())
@@ -10,7 +10,7 @@ afterEach(() => jest.useRealTimers())
 const stories = ['a', 'b'].map((objectID): LikeInput => ({ objectID, objectType: 'STORY' }))
 
 function start(user: object | null = { id: 'u' }) {
-  const { client, cache, sent } = answeringClient({
+  const { client, cache, sent } = mockClient({
     findCurrentUser: { FindCurrentUser: user },
     doesCurrentUserLikeObjects: {
       DoesCurrentUserLikeObjects: stories.map(story => ({

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Pressable, Text } from 'react-native'
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
 import FindCountFollowedByUserIDAndObjectTypeQuery from '@/features/profile/operations/FindCountFollowedByUserIDAndObjectTypeQuery'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { FollowHandler } from './FollowHandler'
 import {
   readFollowerCount,
@@ -14,8 +14,8 @@ import {
 const topic = { objectID: 't1', objectType: 'TOPIC' } as const
 const reader = { FindCurrentUser: { __typename: 'User', id: 'u1' } }
 
-function renderButton(responses: Parameters<typeof answeringClient>[0]) {
-  const server = answeringClient(responses)
+function renderButton(responses: Parameters<typeof mockClient>[0]) {
+  const server = mockClient(responses)
   render(
     <ApolloProvider client={server.client}>
       <FollowHandler {...topic}>
@@ -51,7 +51,7 @@ test('a follow appears on all screens, and only changes a count that is cached',
 })
 
 test('following a user also increases the number of users whom the reader follows', async () => {
-  const { client, cache } = answeringClient({ findCurrentUser: reader })
+  const { client, cache } = mockClient({ findCurrentUser: reader })
   await client.query({ query: FindCurrentUserQuery.query })
   const { query } = FindCountFollowedByUserIDAndObjectTypeQuery
   const own = { query, variables: { userID: 'u1', objectType: 'USER' } }

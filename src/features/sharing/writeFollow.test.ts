@@ -1,6 +1,6 @@
 import type { FollowObjectType } from '@/core/data/schemaTypes'
 import { dialogs } from '@/platform/dialogs'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import {
   readFollowerCount,
   updateFollowingStatusCache,
@@ -23,7 +23,7 @@ test.each<[string, FollowObjectType, { isFollowing?: boolean }, string, number]>
   jest.mocked(dialogs.alert).mockClear()
   const triggerAlert = jest.fn()
   const object = { objectID: '1', objectType }
-  const { client, cache } = answeringClient({
+  const { client, cache } = mockClient({
     follow: new Error(message),
     ...(isFollowing !== undefined && {
       isUserFollowingObjectIDAndObjectType: { IsUserFollowingObjectIDAndObjectType: isFollowing },

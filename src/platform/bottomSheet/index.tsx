@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useState } from 'react'
 import { Modal, Pressable, StyleSheet } from 'react-native'
 import { GestureArea } from '../gestureArea'
-import { KeyboardRoom } from '../keyboard'
+import { KeyboardAvoidingPage } from '../keyboard'
 import { useWindowSize } from '../window'
 import { openSheets } from './openSheets'
 import { SheetPanel } from './SheetPanel'
@@ -60,7 +60,7 @@ export function BottomSheet({
     >
       {/* On Android and iOS a modal is a separate window, so it needs a gesture root of its own. */}
       <GestureArea style={styles.window}>
-        <KeyboardRoom style={styles.screen}>
+        <KeyboardAvoidingPage style={styles.screen}>
           <SheetPanel
             height={height}
             rests={rests}
@@ -90,7 +90,7 @@ export function BottomSheet({
           >
             {children}
           </SheetPanel>
-        </KeyboardRoom>
+        </KeyboardAvoidingPage>
       </GestureArea>
     </Modal>
   )

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, KeyboardProvider } from 'react-native-keyboard-controller'
 import type { KeyboardRoomProps } from './types'
 
-/** Wraps the whole app once. Provides the keyboard's height to every `KeyboardRoom`, also to those in modals. */
+/** Wraps the whole app once. Provides the keyboard's height to every `KeyboardAvoidingPage`, also to those in modals. */
 export const KeyboardArea = ({ children }: { children?: ReactNode }) => (
   <KeyboardProvider preload={false}>{children}</KeyboardProvider>
 )
 
 /** The app is edge-to-edge, so Android doesn't resize its window when the keyboard opens. */
-export const KeyboardRoom = ({ style, ...props }: KeyboardRoomProps) => (
+export const KeyboardAvoidingPage = ({ style, ...props }: KeyboardRoomProps) => (
   <KeyboardAvoidingView behavior="padding" automaticOffset style={[fill, style]} {...props} />
 )
 

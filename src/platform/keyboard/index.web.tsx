@@ -5,7 +5,7 @@ import type { KeyboardRoomProps } from './types'
 export const KeyboardArea = ({ children }: { children?: ReactNode }) => children
 
 /** A browser resizes the page itself. */
-export const KeyboardRoom = ({ style, pointerEvents, children }: KeyboardRoomProps) => (
+export const KeyboardAvoidingPage = ({ style, pointerEvents, children }: KeyboardRoomProps) => (
   <View style={[fill, style]} pointerEvents={pointerEvents}>
     {children}
   </View>

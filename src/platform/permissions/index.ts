@@ -5,7 +5,7 @@ import {
 } from 'expo-tracking-transparency'
 // biome-ignore lint/correctness/useReactNativePlatformComponents: only used if the system is Android
 import { type Permission, PermissionsAndroid, Platform } from 'react-native'
-import type { PermissionAnswer, PermissionName, Permissions } from './types'
+import type { PermissionName, PermissionStatus, Permissions } from './types'
 
 export * from './types'
 
@@ -27,7 +27,7 @@ export const permissions: Permissions = {
   },
 }
 
-const readPermission = (state: { granted: boolean; canAskAgain: boolean }): PermissionAnswer => {
+const readPermission = (state: { granted: boolean; canAskAgain: boolean }): PermissionStatus => {
   if (state.granted) return 'granted'
   return state.canAskAgain ? 'denied' : 'blocked'
 }

@@ -1,12 +1,12 @@
 import { record, resultOr } from '../browserTest'
-import type { PermissionAnswer, Permissions } from './types'
+import type { PermissionStatus, Permissions } from './types'
 
 export * from './types'
 
 export const permissions: Permissions = {
-  check: async name => resultOr<PermissionAnswer>(`permissions.${name}`, 'granted'),
+  check: async name => resultOr<PermissionStatus>(`permissions.${name}`, 'granted'),
   async request(name) {
     record('permissions', 'request', name)
-    return resultOr<PermissionAnswer>(`permissions.${name}`, 'granted')
+    return resultOr<PermissionStatus>(`permissions.${name}`, 'granted')
   },
 }

@@ -4,7 +4,7 @@ export type PermissionName = 'storage' | 'camera' | 'notifications' | 'location'
  * "blocked" means that the system doesn't show its dialog again. The permission can only be granted in the phone's
  * settings.
  */
-export type PermissionAnswer = 'granted' | 'denied' | 'blocked' | 'unavailable'
+export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'unavailable'
 
 export interface PermissionReason {
   title: string
@@ -13,7 +13,7 @@ export interface PermissionReason {
 }
 
 export interface Permissions {
-  check(name: PermissionName): Promise<PermissionAnswer>
+  check(name: PermissionName): Promise<PermissionStatus>
   /** On Android the reason is shown first if the reader has denied the permission before. */
-  request(name: PermissionName, reason?: PermissionReason): Promise<PermissionAnswer>
+  request(name: PermissionName, reason?: PermissionReason): Promise<PermissionStatus>
 }

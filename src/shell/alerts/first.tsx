@@ -4,10 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { device } from '@/platform/device'
 import { isIosHasNotch } from '@/shell/sharedUtils/isIosHasNotch'
 import { Alert } from '@/uikit'
-import { type Alert as AlertValue, quietAlert, useBanner } from './useBanner'
+import { type Alert as AlertValue, emptyAlert, useBanner } from './useBanner'
 import { withAlertOf } from './withAlertOf'
 
-export const AlertContext = createContext(quietAlert)
+export const AlertContext = createContext(emptyAlert)
 
 export const useAlert = () => use(AlertContext)
 
@@ -33,7 +33,7 @@ export function AlertProvider({ children }: { children?: ReactNode }) {
 }
 
 /** Adds space below the header while a banner is permanent, so that it doesn't cover the first line of the page. */
-export const RoomForBanner = () =>
+export const BannerSpacer = () =>
   useAlert().position === 'fixed' && <View style={{ height: BANNER_HEIGHT }} />
 
 const BANNER_HEIGHT = 52

@@ -2,10 +2,10 @@ import { type ComponentType, createContext, type ReactNode, use } from 'react'
 import { device } from '@/platform/device'
 import { isIosHasNotch } from '@/shell/sharedUtils/isIosHasNotch'
 import { Alert, View } from '@/uikit2'
-import { type Alert as AlertValue, quietAlert, useBanner } from './useBanner'
+import { type Alert as AlertValue, emptyAlert, useBanner } from './useBanner'
 import { withAlertOf } from './withAlertOf'
 
-export const AlertContext = createContext(quietAlert)
+export const AlertContext = createContext(emptyAlert)
 
 export const useAlert = () => use(AlertContext)
 

@@ -16,7 +16,7 @@ export interface Alert extends AlertRecord {
   triggerAlert: (alert: AlertRecord) => void
 }
 
-export const quietAlert: Alert = {
+export const emptyAlert: Alert = {
   message: '',
   variant: 'info',
   position: 'sticky',
@@ -29,7 +29,7 @@ interface Banner {
   record: AlertRecord
 }
 
-const { triggerAlert: _, ...quietRecord } = quietAlert
+const { triggerAlert: _, ...quietRecord } = emptyAlert
 const nothing: Banner = { key: null, record: quietRecord }
 
 /** The state of a provider's banner. It shows one at a time. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
-import { KeyboardRoom } from '@/platform/keyboard'
+import { KeyboardAvoidingPage } from '@/platform/keyboard'
 import { getWindowSize } from '@/platform/window'
 import { Text, View } from '@/uikit'
 
@@ -20,7 +20,7 @@ const { width } = getWindowSize()
 export function FormWrapper({ children, desc, loading = false, footer }: Props) {
   const pointerEvents = loading ? 'none' : 'auto'
   return (
-    <KeyboardRoom>
+    <KeyboardAvoidingPage>
       <View flex={1}>
         <ScrollView style={{ flex: 1 }} keyboardShouldPersistTaps="handled">
           <View padding={20} pointerEvents={pointerEvents}>
@@ -44,6 +44,6 @@ export function FormWrapper({ children, desc, loading = false, footer }: Props) 
           </View>
         ) : null}
       </View>
-    </KeyboardRoom>
+    </KeyboardAvoidingPage>
   )
 }

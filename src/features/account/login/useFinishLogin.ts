@@ -7,7 +7,7 @@ import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { getString, removeItem, setString } from '@/core/data/store'
 import type { CurrentUser, FindCurrentUser } from '@/core/data/types'
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
-import { useLeadOn } from '@/navigation/useLeadOn'
+import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
 import { crashReporter } from '@/platform/crashReporter'
 import { device } from '@/platform/device'
 import { useAlert } from '@/shell/alerts/first'
@@ -130,7 +130,7 @@ export function useFinishLogin({ shouldGoBack = false, isInPlace = false }: Logi
 /** Leaves the login page. If it is rendered in place of a screen, that one is shown again by itself. */
 function useLeaveLogin(isOwnScreen: boolean) {
   const navigation = useNavigation()
-  const leadOn = useLeadOn()
+  const leadOn = useNavigateAfterResponse()
   return {
     screen({ routeName, params }: StoredRoute) {
       if (isOwnScreen || navigation.isFocused()) leadOn(StackActions.popTo(routeName, params))

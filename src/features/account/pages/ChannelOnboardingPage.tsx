@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { ScrollView } from 'react-native'
 import type { Channel } from '@/core/data/types'
 import { NotificationPreferencesSelector } from '@/features/notifications/NotificationPreferencesSelector'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { useStackNavigation } from '@/navigation/routes'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { t } from '@/shell/texts'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -31,7 +31,7 @@ export default function ChannelOnboardingPage() {
       {channels ? (
         <ChannelChoice channels={channels} />
       ) : (
-        <WithoutRecord loading={loading} error={error} onRetry={refetch} />
+        <RecordFallback loading={loading} error={error} onRetry={refetch} />
       )}
     </Track>
   )

@@ -3,7 +3,7 @@ import type { PublisherUserLevel } from '@/core/data/schemaTypes'
 import { LoadingView } from '@/features/feed/LoadingView'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
 import { RouteActions, useRouteParams, useStackNavigation } from '@/navigation/routes'
-import { useLeadOn } from '@/navigation/useLeadOn'
+import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
 import { NotFoundState } from '@/shell/InvariantView'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
@@ -35,7 +35,7 @@ export default function CreatePasswordPage() {
 }
 
 function AfterRegistration({ email, token }: { email: string; token: string }) {
-  const leadOn = useLeadOn()
+  const leadOn = useNavigateAfterResponse()
   const alert = useStickyAlert()
   const { sendOnce } = useSendOnce()
   const { status, retry } = useLinkCheck(
@@ -74,7 +74,7 @@ function AfterRegistration({ email, token }: { email: string; token: string }) {
 }
 
 function AfterInvitation({ token, type }: { token: string; type: PublisherUserLevel }) {
-  const leadOn = useLeadOn()
+  const leadOn = useNavigateAfterResponse()
   const alert = useStickyAlert()
   const { sendOnce } = useSendOnce()
   const { loading, error, client } = useIsPublisherUserInvitationValidByInvitationTokenQuery({

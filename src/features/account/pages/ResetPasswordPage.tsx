@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import type { TextInput } from 'react-native'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
 import { RouteActions, useRouteParams } from '@/navigation/routes'
-import { useLeadOn } from '@/navigation/useLeadOn'
+import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
 import { NotFoundState } from '@/shell/InvariantView'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
@@ -37,7 +37,7 @@ export default function ResetPasswordPage() {
 }
 
 function CheckedLink({ email, token }: Link) {
-  const leadOn = useLeadOn()
+  const leadOn = useNavigateAfterResponse()
   const alert = useStickyAlert()
   const { status, retry } = useLinkCheck(() =>
     callAccountService('/user/password/recovery/verify_token', { token }),
@@ -63,7 +63,7 @@ function CheckedLink({ email, token }: Link) {
 }
 
 function NewPasswordForm(link: Link) {
-  const leadOn = useLeadOn()
+  const leadOn = useNavigateAfterResponse()
   const alert = useStickyAlert()
   const { trackEvent } = useTracking()
   const { send, isSending } = useAccountRequest()

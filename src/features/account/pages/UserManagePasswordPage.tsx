@@ -6,7 +6,7 @@ import { getString } from '@/core/data/store'
 import type { CurrentUser } from '@/core/data/types'
 import { patchCurrentUser } from '@/core/records/patchCurrentUser'
 import { RouteActions } from '@/navigation/routes'
-import { useLeadOn } from '@/navigation/useLeadOn'
+import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
 import { t } from '@/shell/texts'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
@@ -41,7 +41,7 @@ const isCombined = (password: string) => /\p{Lu}/u.test(password) && /\d/.test(p
 function PasswordForm({ user: { email, isPasswordSet } }: { user: CurrentUser }) {
   const isChange = Boolean(isPasswordSet)
   const client = useApolloClient()
-  const leadOn = useLeadOn()
+  const leadOn = useNavigateAfterResponse()
   const tracker = useTrackerConsumer()
   const alert = useStickyAlert()
   const { trackEvent } = useTracking()

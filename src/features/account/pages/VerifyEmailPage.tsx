@@ -3,10 +3,10 @@ import type { ReactNode } from 'react'
 import type { CurrentUser } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { patchCurrentUser } from '@/core/records/patchCurrentUser'
-import { unlessInRecord } from '@/core/records/unlessInRecord'
+import { succeedIfSaved } from '@/core/records/succeedIfSaved'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
 import { RouteActions, useRouteParams, useStackNavigation } from '@/navigation/routes'
-import { useLeadOn } from '@/navigation/useLeadOn'
+import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
 import { CachedImage } from '@/platform/images'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
@@ -62,14 +62,14 @@ function Verification({
   owner?: CurrentUser
 }) {
   const client = useApolloClient()
-  const leadOn = useLeadOn()
+  const leadOn = useNavigateAfterResponse()
   const alert = useStickyAlert()
   const { getUrl } = useUikit()
   const { status, retry } = useLinkCheck(
     () =>
       // The link can be used only once. An earlier attempt may have succeeded, and only its response been lost.
       callAccountService('/user/email/verify', { email, token }).catch(
-        unlessInRecord(client, user => isVerified(user, email)),
+        succeedIfSaved(client, user => isVerified(user, email)),
       ),
     () => {
       if (!owner) return

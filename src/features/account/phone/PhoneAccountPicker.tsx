@@ -3,8 +3,8 @@ import { useState } from 'react'
 import { ScrollView } from 'react-native'
 import type { StoredRoute } from '@/core/data/loginRef'
 import { RouteActions } from '@/navigation/routes'
-import { useLeadOn } from '@/navigation/useLeadOn'
-import { KeyboardRoom } from '@/platform/keyboard'
+import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
+import { KeyboardAvoidingPage } from '@/platform/keyboard'
 import { useAlert } from '@/shell/alerts/first'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { generalFailure } from '../login/failureText'
@@ -23,7 +23,7 @@ interface Props {
 
 /** Logs in with a phone number whose code has been verified. */
 export function PhoneAccountPicker(props: Props) {
-  const leadOn = useLeadOn()
+  const leadOn = useNavigateAfterResponse()
   const dispatcher = useDispatcher()
   const { triggerAlert } = useAlert()
   const [isNewUser] = useState(() => isNewAccount(props.result))
@@ -52,7 +52,7 @@ export function PhoneAccountPicker(props: Props) {
       }}
     >
       {requests => (
-        <KeyboardRoom>
+        <KeyboardAvoidingPage>
           <ScrollView style={{ flex: 1 }} keyboardShouldPersistTaps="handled">
             <Accounts
               {...props}
@@ -62,7 +62,7 @@ export function PhoneAccountPicker(props: Props) {
               onDone={target ? () => open(target) : undefined}
             />
           </ScrollView>
-        </KeyboardRoom>
+        </KeyboardAvoidingPage>
       )}
     </RequestLogin>
   )

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import type { CurrentUser } from '@/core/data/types'
 import { RouteActions } from '@/navigation/routes'
-import { useLeadOn } from '@/navigation/useLeadOn'
+import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
 import { keepFocus } from '@/platform/textField'
 import { useAlert } from '@/shell/alerts/first'
 import { type PhoneNumber, readPhoneNumber } from '@/shell/sharedUtils/readPhoneNumber'
@@ -34,7 +34,7 @@ interface Props {
 /** Sends a code to a phone number. In the settings it also changes or removes the user's number. */
 export function PhoneNumberForm({ type, user, userLoading }: Props) {
   const isSetting = type === 'SETTING'
-  const leadOn = useLeadOn()
+  const leadOn = useNavigateAfterResponse()
   const { triggerAlert } = useAlert()
   const { trackEvent } = useTracking(phoneNumberLoginPageTrack({ type, user }), {
     dispatchOnMount: true,

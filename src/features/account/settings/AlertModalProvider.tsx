@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, use, useState } from 'react'
-import { fetchedComponent } from '@/navigation/fetchedComponent'
+import { lazyComponent } from '@/navigation/lazyComponent'
 import type { AlertModalConfig } from './AlertModal'
 
-const AlertModal = fetchedComponent(async () => (await import('./AlertModal')).AlertModal)
+const AlertModal = lazyComponent(async () => (await import('./AlertModal')).AlertModal)
 
 const AlertModalContext = createContext({
   triggerAlertModal(_config?: AlertModalConfig) {},

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import type { CurrentUser } from '@/core/data/types'
 import { RouteActions } from '@/navigation/routes'
-import { useLeadOn } from '@/navigation/useLeadOn'
+import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
 import { t } from '@/shell/texts'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -33,7 +33,7 @@ const verifiedMark = <Icon name="verified-green" size="small" />
 
 /** Changes the main email until it is verified, and the backup email from then on. */
 export function ManageEmailForm({ user }: { user: CurrentUser }) {
-  const leadOn = useLeadOn()
+  const leadOn = useNavigateAfterResponse()
   const alert = useStickyAlert()
   const { trackEvent } = useTracking(manageEmailFormTracker(user), { dispatchOnMount: true })
   const managed = getManagedEmail(user)

@@ -2,11 +2,11 @@ import { ApolloProvider } from '@apollo/client/react'
 import { renderHook, waitFor } from '@testing-library/react-native'
 import { act, type ReactNode } from 'react'
 import type { CurrentUser } from '@/core/data/types'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { useEmailMutations } from './useEmailMutations'
 
 test('isBusy stays true while the outcome of a lost response is looked up', async () => {
-  const { client, sent } = answeringClient({
+  const { client, sent } = mockClient({
     deleteUserEmail: new Error('The response was lost'),
     findCurrentUser: new Promise(() => {}),
   })

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { TNCProviderHelper } from '@/core/data/TNCProviderHelper'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
-import { fetchedComponent } from '@/navigation/fetchedComponent'
+import { lazyComponent } from '@/navigation/lazyComponent'
 import { TNCContext } from './TNCContext'
 import { useTNCSheetState } from './useTNCSheetState'
 
-const TNCSheets = fetchedComponent(async () => (await import('./TNCSheets')).TNCSheets)
+const TNCSheets = lazyComponent(async () => (await import('./TNCSheets')).TNCSheets)
 
 /** Renders the terms sheet of the whole app, and opens it for a reader who has never seen the terms. */
 export function TNCProvider({ children }: { children?: ReactNode }) {

@@ -7,8 +7,8 @@ import { cache } from '@/core/data/client/cache'
 import '@/core/data/errors'
 import type { CompactComment, CreateCommentVariables } from '@/core/data/types'
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
-import { answeringClient } from '@/testing/answeringClient'
 import { completeRecord } from '@/testing/completeRecord'
+import { mockClient } from '@/testing/mockClient'
 import { CommentContextProvider, useCommentContext } from '../CommentContext'
 import { compactCommentFragment } from '../operations/commentFragments'
 import { setPublished } from '../unsentComments'
@@ -51,10 +51,10 @@ function Screen({ repliedTo }: { repliedTo?: CompactComment }) {
   )
 }
 
-type Responses = Parameters<typeof answeringClient>[0]
+type Responses = Parameters<typeof mockClient>[0]
 
 function open(createComment: Responses[string], repliedTo?: CompactComment, more: Responses = {}) {
-  const { client, sent } = answeringClient({
+  const { client, sent } = mockClient({
     findCurrentUser: { FindCurrentUser: null },
     createComment,
     ...more,

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
-import { KeyboardRoom } from '@/platform/keyboard'
+import { KeyboardAvoidingPage } from '@/platform/keyboard'
 
 interface Props {
   /** Called when the keyboard closes. Android's back button closes it without removing the focus from the field. */
@@ -16,9 +16,9 @@ export function StickyViewWrapper({ hideKeyboardEvent, children }: Props) {
     return () => subscription.remove()
   }, [])
   return (
-    <KeyboardRoom pointerEvents="box-none" style={overPage}>
+    <KeyboardAvoidingPage pointerEvents="box-none" style={overPage}>
       <View>{children}</View>
-    </KeyboardRoom>
+    </KeyboardAvoidingPage>
   )
 }
 

@@ -5,8 +5,8 @@ import { NewsCardView } from '@/features/feed/NewsCardView'
 import { useFindQuickStoryBySlugQuery } from '@/features/running-news/operations/FindQuickStoryBySlugQuery'
 import { getWithheldRow } from '@/features/story/pages/getWithheldRow'
 import { useComposeStoryViewContext } from '@/features/story/pages/useComposeStoryViewContext'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { PageTypes, StoryTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { generateStoryTypeFromStoryFragment } from '@/tracking/storyType'
@@ -31,7 +31,7 @@ export default function CommentsPage() {
   // The URL of a quick story looks like that of a story, so a slug without a story is looked up as a quick story.
   if (error ? isNotFound(error) : !loading) return <QuickStoryComments slug={slug} {...opening} />
   return (
-    <WithoutRecord
+    <RecordFallback
       loading={loading}
       error={error}
       onRetry={refetch}
@@ -53,7 +53,7 @@ function QuickStoryComments({ slug, ...opening }: Opening & { slug: string }) {
   const story = data?.FindQuickStoryBySlug
   if (!story || story.deletedAt) {
     return (
-      <WithoutRecord
+      <RecordFallback
         loading={loading}
         error={error}
         onRetry={refetch}

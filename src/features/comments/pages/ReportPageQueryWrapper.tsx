@@ -1,6 +1,6 @@
 import { NewsCardView } from '@/features/feed/NewsCardView'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { ReportPage } from '../report/ReportPage'
 import { useReportedObject } from '../report/useReportedObject'
 
@@ -12,7 +12,7 @@ export default function ReportPageQueryWrapper() {
   const { reported, ...state } = useReportedObject(type, slug, commentID)
   if (reported) return <ReportPage reported={reported} />
   return (
-    <WithoutRecord
+    <RecordFallback
       {...state}
       placeholder={<NewsCardView hideFooter variant="SMALL" config={loadingConfig} />}
     />

@@ -2,7 +2,7 @@ import { ApolloProvider } from '@apollo/client/react'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { dialogs } from '@/platform/dialogs'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { ReactionTypesProvider } from '../ReactionTypesProvider'
 import { clearReactions } from './clearReactions'
 import { useEmojiReactionHandler } from './useEmojiReactionHandler'
@@ -31,16 +31,13 @@ const counts = (own?: string) => ({
   ],
 })
 
-function renderReactions(
-  user: object | null,
-  responses: Parameters<typeof answeringClient>[0] = {},
-) {
+function renderReactions(user: object | null, responses: Parameters<typeof mockClient>[0] = {}) {
   const offer = [
     { reactionType: 'LIKE', emoji: '👍' },
     { reactionType: 'ANGRY', emoji: '' },
     { reactionType: 'SAD', emoji: '😢' },
   ]
-  const server = answeringClient({
+  const server = mockClient({
     findCurrentUser: { FindCurrentUser: user },
     getAllReactionTypes: {
       GetAllReactionTypes: [{ objectType: 'STORY', emojiWithReactionTypes: offer }],

@@ -3,8 +3,8 @@ import { ScrollView } from 'react-native'
 import { mutationHook } from '@/core/data/queryHooks'
 import type { ReportType } from '@/core/data/schemaTypes'
 import { RouteActions, useStackNavigation } from '@/navigation/routes'
-import { useLeadOn } from '@/navigation/useLeadOn'
-import { KeyboardRoom } from '@/platform/keyboard'
+import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
+import { KeyboardAvoidingPage } from '@/platform/keyboard'
 import { t } from '@/shell/texts'
 import { PageTypes, StoryTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
@@ -22,7 +22,7 @@ const MIN_DESCRIPTION_LENGTH = 5
 export function ReportPage({ reported }: { reported: ReportedObject }) {
   const { objectType, type, title } = reportKinds[reported.__typename]
   const navigation = useStackNavigation()
-  const leadOn = useLeadOn()
+  const leadOn = useNavigateAfterResponse()
   const scroll = useRef<ScrollView>(null)
   const [reason, setReason] = useState<ReportType>()
   const [description, setDescription] = useState('')
@@ -47,7 +47,7 @@ export function ReportPage({ reported }: { reported: ReportedObject }) {
 
   return (
     <Track part={{ page: PageTypes.REPORT_PAGE, context: describe(reported) }} dispatchOnMount>
-      <KeyboardRoom>
+      <KeyboardAvoidingPage>
         <ScrollView
           ref={scroll}
           keyboardDismissMode="on-drag"
@@ -90,7 +90,7 @@ export function ReportPage({ reported }: { reported: ReportedObject }) {
             </Button>
           </View>
         </View>
-      </KeyboardRoom>
+      </KeyboardAvoidingPage>
       {isConfirming && (
         <ModalCard
           width="90%"

@@ -1,6 +1,6 @@
 import { type RefObject, useRef } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
-import { useOnTurningTrue } from '@/shell/useOnTurningTrue'
+import { useOnBecomingTrue } from '@/shell/useOnBecomingTrue'
 import type { ScrollableList } from '../FeedList'
 
 /** In points. FlashList itself moves the offset by less than this, when rows above are higher than it had estimated. */
@@ -21,7 +21,7 @@ export function useScrollToTopAfterRefetch(
 ) {
   const scrollsToTop = useRef(false)
   const highest = useRef(0)
-  useOnTurningTrue(!loading, () => {
+  useOnBecomingTrue(!loading, () => {
     if (scrollsToTop.current) list.current?.scrollToIndex({ index: 0, animated: false })
     scrollsToTop.current = renew(scrollsToTop.current)
   })

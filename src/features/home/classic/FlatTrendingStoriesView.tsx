@@ -9,7 +9,7 @@ import { NewsCardView, type NewsCardViewProps } from '@/features/feed/NewsCardVi
 import type { StackNavigation } from '@/navigation/routes'
 import { LoadMoreButton } from '@/shell/LoadMoreButton'
 import { t } from '@/shell/texts'
-import { useSteadyCallback } from '@/shell/useSteadyCallback'
+import { useStableCallback } from '@/shell/useStableCallback'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import type { Tracking } from '@/tracking/layer'
@@ -63,7 +63,7 @@ export const FlatTrendingStoriesView = withApolloClient(
       },
     })
     // A new function with each render would re-render the whole list of the home.
-    const openTrending = useSteadyCallback(() => {
+    const openTrending = useStableCallback(() => {
       navigation.navigate('Trending', {})
       tracking?.trackEvent({ name: EventTypes.CLICK_LOAD_MORE, card: CardTypes.STORY_LIST })
     })

@@ -2,7 +2,7 @@ import { ApolloProvider } from '@apollo/client/react'
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
 import { render, screen, waitFor } from '@testing-library/react-native'
 import { UnifierTopicPollingCard } from '@/features/widgets/classic/UnifierTopicPollingCard'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { CardTypes } from '@/tracking/constants'
 import { HeadlineView } from './HeadlineView'
 import { UserContentCompartment } from './UserContentCompartment'
@@ -22,7 +22,7 @@ test.each(
   }),
 )('%s that have failed leave neither skeleton nor heading', async (_name, compartment) => {
   render(
-    <ApolloProvider client={answeringClient({}).client}>
+    <ApolloProvider client={mockClient({}).client}>
       <NavigationContext value={{} as never}>
         <NavigationRouteContext value={{ key: 'r', name: 'Home' }}>
           {compartment}

@@ -1,7 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { usePersonalisedStories } from './usePersonalisedStories'
 
 jest.mock('@/features/feed/getCurrentUserLikeObjects')
@@ -14,7 +14,7 @@ const pageAt = (cursor: unknown) => ({
 })
 
 test('a reload discards the next page that was requested before it', async () => {
-  const { client } = answeringClient({ getPersonalisationFeed: ({ cursor }) => pageAt(cursor) })
+  const { client } = mockClient({ getPersonalisationFeed: ({ cursor }) => pageAt(cursor) })
   const onReloaded = jest.fn()
   const { result } = renderHook(() => usePersonalisedStories('alias', onReloaded), {
     wrapper: ({ children }: { children: ReactNode }) => (

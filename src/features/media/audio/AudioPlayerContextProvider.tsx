@@ -5,7 +5,7 @@ import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import type { FindAudioStoryByID } from '@/core/data/types'
 import FindAudioStoryByIDQuery from '@/core/records/FindAudioStoryByIDQuery'
-import { fetchedComponent } from '@/navigation/fetchedComponent'
+import { lazyComponent } from '@/navigation/lazyComponent'
 import { PageBoundary } from '@/navigation/PageBoundary'
 import { paramsOf } from '@/navigation/routes'
 import { appState } from '@/platform/appState'
@@ -16,7 +16,7 @@ import { AudioPlayerContext, describeAudio } from './AudioPlayerContext'
 import { AudioSession } from './AudioSession'
 import { toPlayableItem } from './audioPlayerItem'
 
-const MiniAudioPlayerView = fetchedComponent(
+const MiniAudioPlayerView = lazyComponent(
   async () => (await import('./MiniAudioPlayerView')).MiniAudioPlayerView,
 )
 

@@ -1,6 +1,6 @@
 import { useFindAudioStoryByIDQuery } from '@/core/records/FindAudioStoryByIDQuery'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { AudioStoryDetailBody } from './audio/AudioStoryDetailBody'
 import { AudioStoryDetailSkeleton } from './audio/AudioStoryDetailSkeleton'
@@ -25,7 +25,7 @@ export default function AudioStoryDetailPage() {
     )
   }
   return (
-    <WithoutRecord
+    <RecordFallback
       loading={loading}
       error={error}
       onRetry={() => refetch()}

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
-import { RoomForBanner } from '@/shell/alerts/first'
+import { BannerSpacer } from '@/shell/alerts/first'
 import { capitalizeText } from '@/shell/sharedUtils/text'
 import { PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -42,7 +42,7 @@ export default function NotificationPage() {
   return (
     <Track>
       <View flex={1}>
-        <RoomForBanner />
+        <BannerSpacer />
         <NotificationHandler>
           {(_counts, markRead) => (
             <Tags contentPosition="left" paddingX={12} paddingTop={12} marginBottom={8}>

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native'
 import { mutationHook, plainHook } from '@/core/data/queryHooks'
 import type { NotificationPreferenceWithChildrenType } from '@/core/data/types'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
 import { PageTypes } from '@/tracking/constants'
@@ -34,7 +34,7 @@ export default function NotificationPreferencesPage() {
       throw failure
     })
 
-  if (error && !loading) return <WithoutRecord loading={false} error={error} onRetry={refetch} />
+  if (error && !loading) return <RecordFallback loading={false} error={error} onRetry={refetch} />
   return (
     <ScrollView>
       <View padding={20}>

@@ -1,4 +1,4 @@
-import { useVisitNumber } from '@/navigation/useLeave'
+import { useBlurCount } from '@/navigation/useOnScreenBlur'
 import { useTranslation } from '@/shell/texts'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -22,7 +22,7 @@ export function CollectionHeaderCard({ data, config, to, hideCover }: Props) {
   const { t } = useTranslation()
   const { toCDN } = useUikit()
   const { trackEvent } = useTracking()
-  const visit = useVisitNumber()
+  const visit = useBlurCount()
   const premiumLabel = (
     <View qaTag="premium-label" flexDirection="row" marginTop={6}>
       <Badge

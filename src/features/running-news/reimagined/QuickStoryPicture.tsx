@@ -4,13 +4,13 @@ import { Image, useUikit } from '@/uikit2'
 interface Props {
   media: QuickStoryMedia
   /** Blurs the picture. */
-  isVeiled?: boolean
+  isBlurred?: boolean
 }
 
 const wide = [16, 9] as const
 
 /** The picture of a quick story, with its own aspect ratio if that is known. */
-export function QuickStoryPicture({ media: { externalURL, width, height }, isVeiled }: Props) {
+export function QuickStoryPicture({ media: { externalURL, width, height }, isBlurred }: Props) {
   const { toCDN } = useUikit()
   const ownRatio = width && height ? ([width, height] as const) : undefined
   const crop = ownRatio ? undefined : wide
@@ -20,7 +20,7 @@ export function QuickStoryPicture({ media: { externalURL, width, height }, isVei
       aspectRatio={ownRatio ?? wide}
       objectFit="cover"
       background={
-        isVeiled ? toCDN(externalURL, 'low', 128, crop, 50) : toCDN(externalURL, 'best', 640, crop)
+        isBlurred ? toCDN(externalURL, 'low', 128, crop, 50) : toCDN(externalURL, 'best', 640, crop)
       }
     />
   )

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { useSteadyCallback } from '@/shell/useSteadyCallback'
+import { useStableCallback } from '@/shell/useStableCallback'
 import { TouchMargin } from '@/uikit'
 import { BaseButton, type colors, Icon } from '@/uikit2'
 import { getShareItems, type ShareKey } from './getShareItems'
@@ -23,7 +23,7 @@ export function ShareButton({
   ...options
 }: Props) {
   // When a card is recycled for another story, its icons don't re-render.
-  const share = useSteadyCallback(useShareSheet(options).shareActionHandler)
+  const share = useStableCallback(useShareSheet(options).shareActionHandler)
   return getShareItems(config).map(({ key, icon, qaTag }) => (
     <BaseButton key={key} qaTag={qaTag} style={style} onClick={() => share(key)}>
       <Icon name={icon} size={size} tintColor={appearance?.textColor} />

@@ -6,9 +6,9 @@ import { removeItem, setString } from '@/core/data/store'
 import type { FindCurrentUser } from '@/core/data/types'
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
 import { AlertContext } from '@/shell/alerts/second'
-import { quietAlert } from '@/shell/alerts/useBanner'
-import { answeringClient } from '@/testing/answeringClient'
+import { emptyAlert } from '@/shell/alerts/useBanner'
 import { completeRecord } from '@/testing/completeRecord'
+import { mockClient } from '@/testing/mockClient'
 import { useFollowHandler } from './useFollowHandler'
 
 const triggerAlert = jest.fn()
@@ -19,7 +19,7 @@ beforeEach(() => triggerAlert.mockClear())
 
 function open(user: object, fetchFollowerStats?: boolean) {
   let isFollowing = false
-  const server = answeringClient({
+  const server = mockClient({
     findCurrentUser: user,
     isUserFollowingObjectIDAndObjectType: () => ({
       IsUserFollowingObjectIDAndObjectType: isFollowing,
@@ -33,7 +33,7 @@ function open(user: object, fetchFollowerStats?: boolean) {
   })
   const wrapper = ({ children }: { children: ReactNode }) => (
     <ApolloProvider client={server.client}>
-      <AlertContext value={{ ...quietAlert, triggerAlert }}>{children}</AlertContext>
+      <AlertContext value={{ ...emptyAlert, triggerAlert }}>{children}</AlertContext>
     </ApolloProvider>
   )
   const options = { id: 'p1', type: 'PUBLISHER', options: { fetchFollowerStats } } as const

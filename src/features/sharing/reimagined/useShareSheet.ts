@@ -8,7 +8,7 @@ import { type TrackingPart, useTracking } from '@/tracking/layer'
 import { useBottomSheetContext } from '@/uikit2'
 import { directShareHandler, type ShareMedium } from '../directShareHandler'
 import { composeShareData, getStickerLink, type ShareData, type ShareOptions } from '../shareData'
-import { hasTurnedBack } from '../slider/failedToShare'
+import { isCancelled } from '../slider/failedToShare'
 import type { ShareKey } from './getShareItems'
 import { InstagramStoryContent } from './instagram/InstagramStoryContent'
 import { MoreView } from './MoreView'
@@ -53,7 +53,7 @@ export function useShareSheet(options: ShareSheetOptions) {
     })
   const reportFailure = (error: unknown) => {
     closeSheet()
-    if (hasTurnedBack(error)) return
+    if (isCancelled(error)) return
     triggerAlert({
       message: t('common:error.story-share.content', 'Maaf share konten gagal'),
       variant: 'danger',

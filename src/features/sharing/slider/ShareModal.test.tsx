@@ -6,8 +6,8 @@ import { quickStoryFragment } from '@/core/records/quickStory'
 import { clipboard } from '@/platform/clipboard'
 import { dialogs } from '@/platform/dialogs'
 import { share } from '@/platform/share'
-import { answeringClient } from '@/testing/answeringClient'
 import { completeRecord } from '@/testing/completeRecord'
+import { mockClient } from '@/testing/mockClient'
 import { type TrackingPart, TrackingRoot } from '@/tracking/layer'
 import { ShareModal } from './ShareModal'
 import type { SharedContent } from './useShareModalConfig'
@@ -23,7 +23,7 @@ const runningNews = completeRecord<Collection>(collectionFragment, {
 })
 
 function renderModal(data: SharedContent) {
-  const { client, sent } = answeringClient({
+  const { client, sent } = mockClient({
     findQuickStoryBySlug: { FindQuickStoryBySlug: quickStory },
     findCollectionBySlug: { FindCollectionBySlug: runningNews },
   })

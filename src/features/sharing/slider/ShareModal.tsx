@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
-import { useLeave } from '@/navigation/useLeave'
+import { useOnScreenBlur } from '@/navigation/useOnScreenBlur'
 import { dialogs } from '@/platform/dialogs'
 import { generateShareID } from '@/shell/sharedUtils'
 import { CardTypes, EventTypes } from '@/tracking/constants'
@@ -33,7 +33,7 @@ export function ShareModal({ data, options, trackingContext, children }: Props) 
   const { page, loading } = useShareModalConfig(data, options.isVisible || Boolean(children))
   const isVisible = options.isVisible && !loading
   // Otherwise the sheet would open over the next screen.
-  useLeave(() => {
+  useOnScreenBlur(() => {
     if (options.isVisible && loading) options.onCloseModal()
   })
   // The id changes only after something has been shared, not if the sheet is closed and opened again.

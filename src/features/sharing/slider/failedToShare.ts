@@ -3,7 +3,7 @@ import { t } from '@/shell/texts'
 
 /** Shows that a share has failed, unless the reader has cancelled it. */
 export function failedToShare(error: unknown): undefined {
-  if (hasTurnedBack(error)) return
+  if (isCancelled(error)) return
   dialogs.alert(
     t('common:failed', 'Gagal'),
     t('common:error.story-share.content', 'Maaf share story gagal'),
@@ -11,5 +11,5 @@ export function failedToShare(error: unknown): undefined {
 }
 
 /** The phone's share sheet reports an error when the reader closes it. */
-export const hasTurnedBack = (error: unknown) =>
+export const isCancelled = (error: unknown) =>
   error instanceof Error && error.message === 'User did not share'

@@ -4,7 +4,7 @@ import { t } from '@/shell/texts'
 import { CardNames, EventTypes } from '@/tracking/constants'
 import { type TrackingPart, useTracking } from '@/tracking/layer'
 import { composeShareData, getStickerLink, type ShareOptions } from '../shareData'
-import { hasTurnedBack } from './failedToShare'
+import { isCancelled } from './failedToShare'
 import type { ClassicShareKey } from './ShareModalSlider'
 import { useShareSlider, usualShareKeys } from './useShareSlider'
 
@@ -47,7 +47,7 @@ export function useShare(options: ClassicShareOptions) {
     onShare: medium => track(EventTypes.CLICK_SHARE, { medium, card_name }),
     onCopy: () => track(EventTypes.CLICK_COPY_TO_CLIPBOARD, { card_name }),
     onFailure(error) {
-      if (hasTurnedBack(error)) return
+      if (isCancelled(error)) return
       triggerAlert({
         message: t('common:error.story-share.content', 'Maaf share story gagal'),
         variant: 'danger',

@@ -4,8 +4,8 @@ import { getOwnerSlug } from '@/core/records/cardRecords'
 import { ImageViewer } from '@/features/running-news/ImageViewer'
 import { useDisturbingImageContext } from '@/features/story/render/images/DisturbingImageContextProvider'
 import type { StoryImage } from '@/features/story/render/images/StoryImage'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { type PageProps, paramsOf } from '@/navigation/routes'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { useWindowSize } from '@/platform/window'
 import { useBlackStatusBar } from '@/shell/darkMode/useBlackStatusBar'
 import { CardNames, CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
@@ -110,7 +110,7 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
       <View style={black}>
         {!story && (
           <ThemeProvider theme="dark">
-            <WithoutRecord loading={loading} error={error} onRetry={data.refetch} />
+            <RecordFallback loading={loading} error={error} onRetry={data.refetch} />
           </ThemeProvider>
         )}
         {renderOverlay(0)}

@@ -1,7 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { type TrackingPart, TrackingRoot, useTracking } from '@/tracking/layer'
 import StoryTrackingProvider from './StoryTrackingProvider'
 
@@ -12,7 +12,7 @@ function Content() {
 
 test('a story’s page sends one page view, and its events have the story’s id', async () => {
   const sent: TrackingPart[] = []
-  const { client } = answeringClient({
+  const { client } = mockClient({
     findStoryBySlug: {
       FindStoryBySlug: {
         id: 's1',

@@ -2,7 +2,7 @@ import { use, useRef } from 'react'
 import type { VideoWidget } from '@/core/data/types'
 import { HomePageFocusContext } from '@/features/home/classic/HomePageFocusContext'
 import { EmbedVideoPlayer } from '@/features/media/video/EmbedVideoPlayer'
-import { useVisitNumber } from '@/navigation/useLeave'
+import { useBlurCount } from '@/navigation/useOnScreenBlur'
 import { settings } from '@/settings'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
@@ -30,7 +30,7 @@ export function VideoStreamingWidgetComponent(props: Props) {
   const { isFocusHomePage, tabIndex } = use(HomePageFocusContext)
   const own = source === 'INTERNAL_VIDEO' && object?.__typename === 'Video' ? object : undefined
   const title = widget?.title ?? ''
-  const visit = useVisitNumber()
+  const visit = useBlurCount()
   const { Track, trackEvent } = useTracking({
     card: CardTypes.WIDGET,
     context: {

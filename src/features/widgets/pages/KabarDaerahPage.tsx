@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView } from 'react-native'
 import { appState } from '@/platform/appState'
-import { RoomForBanner } from '@/shell/alerts/first'
+import { BannerSpacer } from '@/shell/alerts/first'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { PageViewTracking } from '@/tracking/PageViewTracking'
@@ -47,7 +47,7 @@ export default function KabarDaerahPage() {
   const isAround = section === AROUND
   return (
     <Track>
-      <RoomForBanner />
+      <BannerSpacer />
       <View>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={strip}>
           {tab(AROUND, 'Sekitarmu')}

@@ -1,4 +1,4 @@
-import { useVisitNumber } from '@/navigation/useLeave'
+import { useBlurCount } from '@/navigation/useOnScreenBlur'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import {
@@ -18,7 +18,7 @@ interface Props extends Omit<TimeSignalBannerProps, 'videoReqHeaders'> {
 /** The kit's banner with its events. It has the sponsor's colours, also in the dark theme. */
 export function TimeSignalBannerView({ trackingContext, ...banner }: Props) {
   const { trackEvent } = useTracking({ card: CardTypes.TIME_SIGNAL, context: trackingContext })
-  const visit = useVisitNumber()
+  const visit = useBlurCount()
   return (
     <ThemeProvider theme={getTheme('default-light')}>
       <TimeSignalBanner

@@ -2,7 +2,7 @@ import { ApolloProvider } from '@apollo/client/react'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { appState } from '@/platform/appState'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { useGetRamadhanSchedules } from './useRamadhanEvent'
 
 afterEach(() => {
@@ -14,7 +14,7 @@ test('an app that becomes active the next morning shows the times of the new day
   jest.useFakeTimers({ now: new Date('2026-02-19T21:00:00+07:00') })
   const onChange = jest.spyOn(appState, 'onChange').mockReturnValue(() => {})
   const edges = ['Kamis, 19/02/2026', 'Jumat, 20/02/2026'].map(tanggal => ({ tanggal }))
-  const { client } = answeringClient({
+  const { client } = mockClient({
     findPrayScheduleByLocation: { FindPrayScheduleByLocation: { edges } },
   })
   const wrapper = ({ children }: { children: ReactNode }) => (

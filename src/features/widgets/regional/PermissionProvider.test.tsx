@@ -2,12 +2,12 @@ import { act, renderHook } from '@testing-library/react-native'
 import { appState } from '@/platform/appState'
 import { links } from '@/platform/links'
 import { location } from '@/platform/location'
-import { type PermissionAnswer, permissions } from '@/platform/permissions'
+import { type PermissionStatus, permissions } from '@/platform/permissions'
 import { PermissionProvider, usePermission } from './PermissionProvider'
 
 afterEach(() => jest.restoreAllMocks())
 
-async function openPage(answer: PermissionAnswer) {
+async function openPage(answer: PermissionStatus) {
   const phone = {
     check: jest.spyOn(permissions, 'check').mockResolvedValue(answer),
     request: jest.spyOn(permissions, 'request').mockResolvedValue('granted'),

@@ -3,10 +3,10 @@ import { appState } from '@/platform/appState'
 import { device } from '@/platform/device'
 import { links } from '@/platform/links'
 import { location } from '@/platform/location'
-import { type PermissionAnswer, permissions } from '@/platform/permissions'
+import { type PermissionStatus, permissions } from '@/platform/permissions'
 
 interface Permission {
-  locationStatus: PermissionAnswer
+  locationStatus: PermissionStatus
   /** The last known position. It stays after the permission is withdrawn, so check `locationStatus` first. */
   locationDetail: { latitude: string; longitude: string; province: string }
   gettingLocation: boolean
@@ -38,11 +38,11 @@ export const PermissionConsumer = ({ children }: { children: (value: Permission)
   children(usePermission())
 
 export function PermissionProvider({ children }: { children?: ReactNode }) {
-  const [locationStatus, setStatus] = useState<PermissionAnswer>('denied')
+  const [locationStatus, setStatus] = useState<PermissionStatus>('denied')
   const [locationDetail, setDetail] = useState(nowhere)
   const [gettingLocation, setGetting] = useState(false)
 
-  const locate = async (status: PermissionAnswer, maySwitchOn: boolean) => {
+  const locate = async (status: PermissionStatus, maySwitchOn: boolean) => {
     setStatus(status)
     if (status !== 'granted') return
     setGetting(true)
@@ -52,7 +52,7 @@ export function PermissionProvider({ children }: { children?: ReactNode }) {
     setDetail({ latitude: String(latitude), longitude: String(longitude), province: '' })
   }
   /** After a failure the previous position stays. */
-  const applyStatus = (pendingStatus: Promise<PermissionAnswer>, maySwitchOn = true) => {
+  const applyStatus = (pendingStatus: Promise<PermissionStatus>, maySwitchOn = true) => {
     const finish = () => setGetting(false)
     pendingStatus.then(status => locate(status, maySwitchOn)).then(finish, finish)
   }

@@ -67,7 +67,7 @@ export const returnToMyContent = (slug?: string) =>
     navigationRef.navigate('MyContent', slug ? { slug } : undefined, { pop: true, merge: true })
   })
 
-export const leadToStory = ({ author, slug }: Pick<Story, 'author' | 'slug'>) =>
+export const openPublishedStory = ({ author, slug }: Pick<Story, 'author' | 'slug'>) =>
   leaveEditor(() => {
     openMenu()
     const params = { author: author?.username ?? '', slug }

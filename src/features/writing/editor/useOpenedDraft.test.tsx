@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { renderHook, waitFor } from '@testing-library/react-native'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { useOpenedDraft } from './useOpenedDraft'
 
 jest.mock('@/navigation/routes', () => ({
@@ -18,7 +18,7 @@ test.each([
   ['can’t be looked up in that list', false, new Error('down')],
 ])('a draft without a submission that %s has `isScheduled` %s', async (...row) => {
   const [, isScheduled, response] = row
-  const { client } = answeringClient({
+  const { client } = mockClient({
     findDraftBySlug: { FindDraftBySlug: { id: '7', slug: 'peron-7' } },
     checkStoryDraftByID: { CheckStoryDraftByID: 'DRAFT' },
     findLatestStoryPublicationSubmissionByDraftStoryID: {

@@ -8,7 +8,7 @@ import { t } from '@/shell/texts'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { errorInformation } from '@/uikit'
-import { QuestionCard } from '../editor/modals/QuestionCard'
+import { ConfirmationCard } from '../editor/modals/ConfirmationCard'
 import { needsLogin, openLogin } from '../editor/saving/saveFailures'
 import { forgetUnsavedCopy } from '../editor/saving/unsavedCopy'
 import { useDeleteDraftStoryByIDMutation } from '../operations/DeleteDraftStoryByIDMutation'
@@ -65,7 +65,7 @@ export function DeleteDraftModal({ story: { id, __typename }, draftStatus, onClo
   }
 
   return (
-    <QuestionCard
+    <ConfirmationCard
       title={t('common:delete-2', 'Delete')}
       text={t(
         'common:delete-permanently',

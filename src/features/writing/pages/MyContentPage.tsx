@@ -3,7 +3,7 @@ import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { DefaultPlaceholder } from '@/features/feed/DefaultPlaceholder'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
 import { useOnPageReturn } from '@/navigation/useOnPageReturn'
-import { RoomForBanner } from '@/shell/alerts/first'
+import { BannerSpacer } from '@/shell/alerts/first'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
 import { ContentTabs, PageTypes, ProfileTypes } from '@/tracking/constants'
@@ -29,7 +29,7 @@ export default function MyContentPage() {
   )
   return (
     <page.Track>
-      <RoomForBanner />
+      <BannerSpacer />
       <ContentTabsView />
     </page.Track>
   )

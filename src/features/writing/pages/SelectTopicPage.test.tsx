@@ -1,13 +1,13 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import SelectTopicPage from './SelectTopicPage'
 
 jest.mock('../publish/useDraftSetting', () => ({ useDraftSetting: () => [[], jest.fn(), false] }))
 
 test('a retry fetches the page that failed, or searches for the text typed since', async () => {
   const failing = new Set(['kabar 2', 'kereta 1', 'hujan 1'])
-  const { client, sent } = answeringClient({
+  const { client, sent } = mockClient({
     SearchAllTopicsCMS({ query, cursor }) {
       const name = `${query} ${cursor}`
       if (failing.delete(name)) return new Error('down')

@@ -1,6 +1,6 @@
 import { ActivityIndicator, FlatList, ScrollView } from 'react-native'
 import type { Topic } from '@/core/data/types'
-import { KeyboardRoom } from '@/platform/keyboard'
+import { KeyboardAvoidingPage } from '@/platform/keyboard'
 import { RetryButton } from '@/shell/RetryButton'
 import { Checkbox, colors, FormInput, TagItem, Text, useTheme, View } from '@/uikit'
 import { SettingRow } from '../publish/SettingRow'
@@ -19,7 +19,7 @@ export default function SelectTopicPage() {
     choose(isChosen(topic) ? chosen.filter(({ id }) => id !== topic.id) : [...chosen, topic])
 
   return (
-    <KeyboardRoom>
+    <KeyboardAvoidingPage>
       <View
         paddingX={20}
         paddingTop={16}
@@ -82,7 +82,7 @@ export default function SelectTopicPage() {
           </View>
         }
       />
-    </KeyboardRoom>
+    </KeyboardAvoidingPage>
   )
 }
 

@@ -6,10 +6,10 @@ import type { CurrentUser } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import LoginPage from '@/features/account/pages/LoginPage'
 import { LoadingView } from '@/features/feed/LoadingView'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
-import { KeyboardRoom } from '@/platform/keyboard'
-import { RoomForBanner } from '@/shell/alerts/first'
+import { KeyboardAvoidingPage } from '@/platform/keyboard'
+import { BannerSpacer } from '@/shell/alerts/first'
 import { ServerDown } from '@/shell/ServerDown'
 import { ArtworkStateView, Button, useTheme, View } from '@/uikit'
 import { EditorSession } from '../editor/EditorSession'
@@ -54,8 +54,8 @@ export default function StoryEditorPage() {
       backgroundColor={common.background.primary}
     >
       <TextEditorHeader hasAgreed={Boolean(writer)} />
-      <RoomForBanner />
-      <KeyboardRoom>{content()}</KeyboardRoom>
+      <BannerSpacer />
+      <KeyboardAvoidingPage>{content()}</KeyboardAvoidingPage>
     </View>
   )
 }
@@ -63,7 +63,7 @@ export default function StoryEditorPage() {
 function DraftEditor({ user }: { user: CurrentUser }) {
   const { query } = useRouteParams<'StoryEditor'>()
   const [{ found, ...state }, open] = useOpenedDraft(user.id)
-  if (!found) return <WithoutRecord {...state} onRetry={open} placeholder={<LoadingView />} />
+  if (!found) return <RecordFallback {...state} onRetry={open} placeholder={<LoadingView />} />
   return (
     <LorvantaEditor
       {...found}

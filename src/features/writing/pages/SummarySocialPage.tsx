@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native'
-import { KeyboardRoom } from '@/platform/keyboard'
+import { KeyboardAvoidingPage } from '@/platform/keyboard'
 import { FormInput, Text } from '@/uikit'
 import { MAX_SUMMARY_LENGTH } from '../editor/rules/limits'
 import { useDraftSetting } from '../publish/useDraftSetting'
@@ -10,7 +10,7 @@ export default function SummarySocialPage() {
     summary,
   }))
   return (
-    <KeyboardRoom>
+    <KeyboardAvoidingPage>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ padding: 20, gap: 12 }}
@@ -32,6 +32,6 @@ export default function SummarySocialPage() {
           }}
         />
       </ScrollView>
-    </KeyboardRoom>
+    </KeyboardAvoidingPage>
   )
 }

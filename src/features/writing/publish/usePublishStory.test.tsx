@@ -3,8 +3,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { setString } from '@/core/data/store'
 import type { CurrentUser, Draft, UpdateDraftStoryVariables } from '@/core/data/types'
 import { AlertContext } from '@/shell/alerts/first'
-import { quietAlert } from '@/shell/alerts/useBanner'
-import { answeringClient } from '@/testing/answeringClient'
+import { emptyAlert } from '@/shell/alerts/useBanner'
+import { mockClient } from '@/testing/mockClient'
 import { createEditorStore } from '../editor/stores/createEditorStore'
 import { StoryEditorContext } from '../editor/stores/StoryEditorContext'
 import { usePublishStory } from './usePublishStory'
@@ -34,7 +34,7 @@ async function renderPublishing(respond: (variables: Record<string, unknown>) =>
     actionAbilities: [{ action: 'publish_own_story', isAllowed: true }],
   }
   const server = { draft }
-  const { client, sent } = answeringClient({
+  const { client, sent } = mockClient({
     findCurrentUser: { FindCurrentUser: null },
     findCurrentUserResourceAbilities: { FindCurrentUserResourceAbilities: [story] },
     findDraftByID: () => ({ FindDraftByID: server.draft }),
@@ -49,7 +49,7 @@ async function renderPublishing(respond: (variables: Record<string, unknown>) =>
   const { result } = renderHook(() => usePublishStory(), {
     wrapper: ({ children }) => (
       <ApolloProvider client={client}>
-        <AlertContext value={{ ...quietAlert, triggerAlert }}>
+        <AlertContext value={{ ...emptyAlert, triggerAlert }}>
           <StoryEditorContext value={store}>{children}</StoryEditorContext>
         </AlertContext>
       </ApolloProvider>

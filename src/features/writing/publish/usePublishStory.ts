@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useAlert } from '@/shell/alerts/first'
 import { EventTypes } from '@/tracking/constants'
-import { leadToStory, returnToMyContent, routeNames } from '../editor/leaveEditor'
+import { openPublishedStory, returnToMyContent, routeNames } from '../editor/leaveEditor'
 import { findOutcome } from '../editor/saving/refusedDraft'
 import { needsLogin, reportFailure } from '../editor/saving/saveFailures'
 import { useUpdateDraft } from '../editor/saving/useUpdateDraft'
@@ -53,7 +53,7 @@ export function usePublishStory() {
       const outcome = isStillOpen() ? await findOutcome(store, client, failure) : undefined
       if (!outcome?.hasWords) throw failure
       const { story } = outcome
-      return () => (story ? leadToStory(story) : returnToMyContent('pending'))
+      return () => (story ? openPublishedStory(story) : returnToMyContent('pending'))
     }
     road.catch(recognise).then(
       showResult => {
@@ -98,7 +98,7 @@ function usePublishDraft() {
         composeDraft: without(({ id }) => id === draftID),
         composePublished: withFirst(story),
       })
-      return () => leadToStory(story)
+      return () => openPublishedStory(story)
     })
 }
 

@@ -3,7 +3,7 @@ import { type ReactNode, use, useEffect, useEffectEvent, useState } from 'react'
 import { Modal, Pressable, StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { backButton } from '@/platform/backButton'
-import { KeyboardRoom } from '@/platform/keyboard'
+import { KeyboardAvoidingPage } from '@/platform/keyboard'
 import { getWindowSize } from '@/platform/window'
 import { colors } from '../../core/theme/colors'
 import { useTheme } from '../../core/theme/ThemeProvider'
@@ -65,7 +65,7 @@ export function ModalPresenter(props: ModalPresenterProps) {
         style={StyleSheet.absoluteFill}
         onPress={onBackdropPress}
       />
-      <KeyboardRoom enabled={Boolean(props.avoidKeyboard)} style={styles.area}>
+      <KeyboardAvoidingPage enabled={Boolean(props.avoidKeyboard)} style={styles.area}>
         <Animated.View
           {...responder}
           // As a prop, because in a browser an animated view ignores `pointerEvents` in its style.
@@ -85,7 +85,7 @@ export function ModalPresenter(props: ModalPresenterProps) {
         >
           {children}
         </Animated.View>
-      </KeyboardRoom>
+      </KeyboardAvoidingPage>
     </Modal>
   )
 }

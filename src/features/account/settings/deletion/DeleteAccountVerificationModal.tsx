@@ -2,10 +2,10 @@ import { ActivityIndicator } from 'react-native'
 import type { DeleteReasonType } from '@/core/data/schemaTypes'
 import { getString } from '@/core/data/store'
 import type { CurrentUser } from '@/core/data/types'
-import { queryCurrentUser } from '@/core/records/unlessInRecord'
+import { queryCurrentUser } from '@/core/records/succeedIfSaved'
 import { useSignOut } from '@/features/profile/useSignOut'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
-import { useLeadOn } from '@/navigation/useLeadOn'
+import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
 import { useInlineAlert } from '@/shell/alerts/useInlineAlert'
 import { t } from '@/shell/texts'
 import { Avatar, AvatarHeader, colors, Icon, ModalCard, Space, Text, useUikit } from '@/uikit'
@@ -24,7 +24,7 @@ interface Props {
 
 /** The last confirmation, which deletes the account. */
 export function DeleteAccountVerificationModal({ user, reason, remarks, token, onClose }: Props) {
-  const leadOn = useLeadOn()
+  const leadOn = useNavigateAfterResponse()
   const signOut = useSignOut()
   const { triggerAlertModal } = useAlertModal()
   const { triggerAlert, banner } = useInlineAlert()

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Pressable } from 'react-native'
 import type { DeleteReasonType } from '@/core/data/schemaTypes'
 import { RouteActions, useStackNavigation } from '@/navigation/routes'
-import { useLeadOn } from '@/navigation/useLeadOn'
+import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
 import { t } from '@/shell/texts'
 import { FormInput, Radio, Separator, Space, Text, View } from '@/uikit'
 import { ButtonPair } from '../../ButtonPair'
@@ -27,7 +27,7 @@ const MAX_REASON_LENGTH = 160
 export function DeleteReasonForm() {
   const navigation = useStackNavigation()
   const alert = useStickyAlert()
-  const leadOn = useLeadOn()
+  const leadOn = useNavigateAfterResponse()
   const [sendCode, { loading }] = useSendAccountDeletionVerificationEmailMutation()
   const [deleteReason, setDeleteReason] = useState<DeleteReasonType>()
   const [otherReason, setOtherReason] = useState('')

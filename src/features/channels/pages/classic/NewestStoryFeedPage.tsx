@@ -6,7 +6,7 @@ import { FeatureWrapper } from '@/features/home/classic/FeatureWrapper'
 import { NewContentRibbon } from '@/features/home/classic/HomeBanner'
 import { VideoStoryAnnouncementModal } from '@/features/home/classic/VideoStoryAnnouncementModal'
 import { ServerDown } from '@/shell/ServerDown'
-import { useOnTurningTrue } from '@/shell/useOnTurningTrue'
+import { useOnBecomingTrue } from '@/shell/useOnBecomingTrue'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTracking } from '@/tracking/layer'
@@ -79,8 +79,8 @@ export default function NewestStoryFeedPage() {
     prevNewStoryCount.current = newStoryCount
     trackRibbon(EventTypes.SCROLL_VIEW_NOTIFICATION_RIBBON)
   }
-  useOnTurningTrue(isFocused, () => trackEvent())
-  useOnTurningTrue(isSelectedTab, onAlertClick)
+  useOnBecomingTrue(isFocused, () => trackEvent())
+  useOnBecomingTrue(isSelectedTab, onAlertClick)
 
   return (
     <Track>

@@ -1,8 +1,8 @@
 import { isNotFound } from '@/core/data/errors'
 import { useFindTopicBySlugQuery } from '@/core/records/FindTopicBySlugQuery'
 import { DefaultPlaceholder } from '@/features/feed/DefaultPlaceholder'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { View } from '@/uikit'
 import { WrappedEditorsPickDetail } from './editors-pick/WrappedEditorsPickDetail'
 import { TopicDetailPageWrapper } from './topic/TopicDetailPageWrapper'
@@ -29,7 +29,7 @@ function Topic({ slug }: { slug: string }) {
       </View>
     )
     return (
-      <WithoutRecord loading={loading} error={error} onRetry={refetch} placeholder={placeholder} />
+      <RecordFallback loading={loading} error={error} onRetry={refetch} placeholder={placeholder} />
     )
   }
   const refetchTopic = () => refetch().catch(() => {})

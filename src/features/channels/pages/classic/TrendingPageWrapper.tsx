@@ -5,7 +5,7 @@ import { DefaultPlaceholder } from '@/features/feed/DefaultPlaceholder'
 import { FeatureWrapper } from '@/features/home/classic/FeatureWrapper'
 import { VideoStoryAnnouncementModal } from '@/features/home/classic/VideoStoryAnnouncementModal'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
-import { RoomForBanner } from '@/shell/alerts/first'
+import { BannerSpacer } from '@/shell/alerts/first'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
 import { PageTypes } from '@/tracking/constants'
@@ -50,7 +50,7 @@ function TrendingPage({ channels, slug }: { channels: Channel[]; slug: string })
 
   return (
     <>
-      <RoomForBanner />
+      <BannerSpacer />
       <Tabs
         ref={tabs}
         initialIndex={index}

@@ -8,8 +8,8 @@ import { FeedListView, type FeedNeighbours } from '@/features/home/reimagined/li
 import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
 import { FeedSection } from '@/features/home/reimagined/list/FeedSection'
 import { BelowHeader } from '@/navigation/BelowHeader'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { Track } from '@/tracking/layer'
 import { PageTypes } from '@/tracking/pageAndCardTypes'
@@ -29,7 +29,7 @@ function ChannelList({ slug }: { slug: string }) {
   if (sectionData.length === 0) {
     return (
       <BelowHeader>
-        <WithoutRecord loading={false} error={error} onRetry={feed.refetch} />
+        <RecordFallback loading={false} error={error} onRetry={feed.refetch} />
       </BelowHeader>
     )
   }

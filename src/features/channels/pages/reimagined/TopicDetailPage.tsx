@@ -14,10 +14,10 @@ import { StickyBottomShareView } from '@/features/sharing/reimagined/StickyBotto
 import { SummaryDetailCompartment } from '@/features/story/pages/reimagined/SummaryDetailCompartment'
 import { BelowHeader } from '@/navigation/BelowHeader'
 import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateHeaderTransitionFromCoverImage'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
 import { useAutoHideBottomView } from '@/navigation/useAutoHideBottomView'
 import { useCoverHeader } from '@/navigation/useCoverHeader'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { Placeholder, Separator, View } from '@/uikit2'
 
@@ -41,7 +41,7 @@ function TopicFeed({ slug }: { slug: string }) {
   if (data.length === 0) {
     return (
       <BelowHeader>
-        <WithoutRecord loading={false} error={error} onRetry={refetch} />
+        <RecordFallback loading={false} error={error} onRetry={refetch} />
       </BelowHeader>
     )
   }

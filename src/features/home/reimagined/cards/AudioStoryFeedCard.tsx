@@ -1,6 +1,6 @@
 import type { AudioStory } from '@/core/data/types'
 import { toAudioListItem } from '@/features/media/audio/audioPlayerItem'
-import { fetchedComponent } from '@/navigation/fetchedComponent'
+import { lazyComponent } from '@/navigation/lazyComponent'
 import { PageBoundary } from '@/navigation/PageBoundary'
 import { Track } from '@/tracking/layer'
 import { View } from '@/uikit2'
@@ -16,7 +16,7 @@ interface Props {
 
 // Imported later, because it imports the cards and the share sheet of the classic kit, which no feed needs at the
 // start.
-const AudioStoryCardView = fetchedComponent(
+const AudioStoryCardView = lazyComponent(
   async () => (await import('../../AudioStoryCardView')).AudioStoryCardView,
 )
 

@@ -4,8 +4,8 @@ import type { ReactTestInstance } from 'react-test-renderer'
 import type { QuickStory, StoryMini } from '@/core/data/types'
 import { quickStoryFragment } from '@/core/records/quickStory'
 import { storyMiniFragment } from '@/core/records/story'
-import { answeringClient } from '@/testing/answeringClient'
 import { completeRecord } from '@/testing/completeRecord'
+import { mockClient } from '@/testing/mockClient'
 import { StoryCardFooter, type StoryCardFooterProps } from './StoryCardFooter'
 import { StoryCardFooterConfigs } from './StoryCardFooterConfigs'
 
@@ -21,7 +21,7 @@ const quickStory = (commentCount: number) =>
   })
 
 function renderFooter(props: StoryCardFooterProps, total = 0) {
-  const { client } = answeringClient({
+  const { client } = mockClient({
     findCurrentUser: { FindCurrentUser: null },
     CountReactionOnObject: { CountReactionOnObject: { total, details: [] } },
   })

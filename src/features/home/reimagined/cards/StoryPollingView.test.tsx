@@ -2,8 +2,8 @@ import { ApolloProvider, useFragment } from '@apollo/client/react'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import type { Polling } from '@/core/data/types'
 import { pollingFragment } from '@/core/records/storyAddOn'
-import { answeringClient } from '@/testing/answeringClient'
 import { completeRecord } from '@/testing/completeRecord'
+import { mockClient } from '@/testing/mockClient'
 import { CardPoll } from './CardPoll'
 import { StoryPollingView } from './StoryPollingView'
 
@@ -34,7 +34,7 @@ function StoredPoll() {
 }
 
 function renderPoll(user: object | null, VotePolling: object | Error) {
-  const server = answeringClient({
+  const server = mockClient({
     findCurrentUser: { FindCurrentUser: user },
     findAllUserVotesByUserIDAndPollingID: { FindAllUserVotesByUserIDAndPollingID: [] },
     votePolling: VotePolling instanceof Error ? VotePolling : { VotePolling },
@@ -95,7 +95,7 @@ test.each([
   const [question] = polling.questions ?? []
   const questions = Array.from({ length: count }, (_, id) => ({ ...question, id: `q${id}` }))
   render(
-    <ApolloProvider client={answeringClient({ findCurrentUser: { FindCurrentUser: null } }).client}>
+    <ApolloProvider client={mockClient({ findCurrentUser: { FindCurrentUser: null } }).client}>
       <StoryPollingView polling={{ ...polling, questions }} hideQuestion />
     </ApolloProvider>,
   )
@@ -104,7 +104,7 @@ test.each([
 })
 
 test('a recycled row doesn’t show the pending vote of the previous poll', async () => {
-  const { client, sent } = answeringClient({
+  const { client, sent } = mockClient({
     findCurrentUser: { FindCurrentUser: null },
     votePolling: { VotePolling: polling },
   })

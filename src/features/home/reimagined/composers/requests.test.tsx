@@ -3,7 +3,7 @@ import { ApolloProvider } from '@apollo/client/react'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import '@/core/data/errors'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import type { Tracker } from '@/tracking/Tracker'
 import { TrackerProvider } from '@/tracking/TrackerProvider'
 import { useComposeDetailChannelSectionData } from './useComposeDetailChannelSectionData'
@@ -24,9 +24,9 @@ interface Feed {
  */
 function start<Result extends Feed>(
   useFeed: () => Result,
-  responses: Parameters<typeof answeringClient>[0],
+  responses: Parameters<typeof mockClient>[0],
 ) {
-  const { client, sent } = answeringClient(responses)
+  const { client, sent } = mockClient(responses)
   const tracker = {
     userIdentity: { userAliasId: 'alias-1' },
     onChange: () => () => {},

@@ -5,14 +5,14 @@ import type { Polling } from '@/core/data/types'
 import { useLiveRecord } from '@/core/data/useLiveRecord'
 import { pollingFragment } from '@/core/records/storyAddOn'
 import { updatePollingResult } from '@/features/widgets/polls/updatePollingResult'
-import { answeringClient } from '@/testing/answeringClient'
 import { completeRecord } from '@/testing/completeRecord'
+import { mockClient } from '@/testing/mockClient'
 import { useComposeLatestSectionData } from './useComposeLatestSectionData'
 
 const older = '2020-01-01T00:00:00Z'
 
 function serve(secondPage: string[] | Error = ['c', 'd']) {
-  const server = answeringClient({
+  const server = mockClient({
     CountReactionOnObject: { CountReactionOnObject: null },
     FindContentFeed: ({ cursor }) => {
       const page = cursor ? secondPage : ['a', 'b']

@@ -3,14 +3,14 @@ import { renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import type { Topic } from '@/core/data/types'
 import { simpleTopicFragment } from '@/core/records/topic'
-import { answeringClient } from '@/testing/answeringClient'
 import { completeRecord } from '@/testing/completeRecord'
+import { mockClient } from '@/testing/mockClient'
 import { FeedContext } from '../list/FeedContext'
 import { useTopicContents } from './useTopicContents'
 
 test('a recycled row shows only its own topic, and fetches again only what has failed', async () => {
   const failing = new Set(['b'])
-  const { client, cache, sent } = answeringClient({
+  const { client, cache, sent } = mockClient({
     FindContentFeed: ({ filters }) => {
       const [id] = (filters as { topicIDs: string[] }).topicIDs
       if (failing.delete(id)) return new Error('down')
@@ -46,7 +46,7 @@ test('a recycled row shows only its own topic, and fetches again only what has f
 
 test('a refresh of the feed refetches the contents, also after a failure, and the old ones stay meanwhile', async () => {
   const responses = ['down', 'old', 'down', 'new']
-  const { client, sent } = answeringClient({
+  const { client, sent } = mockClient({
     FindContentFeed() {
       const id = responses.shift()
       if (id === 'down') return new Error('down')

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { newestCursor } from '@/core/data/paging/newestCursor'
 import { usePagedList } from '@/core/data/paging/usePagedList'
-import { useRenewedVisit } from '@/core/data/paging/useRenewedVisit'
+import { useRefetchCachedList } from '@/core/data/paging/useRefetchCachedList'
 import { refetchSources } from '@/core/data/refetchSources'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { toAudioListItem } from '../../audio/audioPlayerItem'
@@ -19,7 +19,7 @@ export function useAudioCatalogue() {
   const list = usePagedList(query, 'FindAllAudioStories', {
     getNextVariables: ({ cursorType }) => ({ cursorType: cursorType ?? 'BEFORE' }),
   })
-  useRenewedVisit(list)
+  useRefetchCachedList(list)
   return {
     ...list,
     items: list.edges.flatMap(story => toAudioListItem(story) ?? []),

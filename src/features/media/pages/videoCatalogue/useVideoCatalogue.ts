@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { refreshedCursor } from '@/core/data/paging/newestCursor'
 import { usePagedList } from '@/core/data/paging/usePagedList'
-import { useRenewedVisit } from '@/core/data/paging/useRenewedVisit'
+import { useRefetchCachedList } from '@/core/data/paging/useRefetchCachedList'
 import { refetchSources } from '@/core/data/refetchSources'
 import FindAllVideoStoriesQuery, {
   useFindAllVideoStoriesQuery,
@@ -38,7 +38,7 @@ export function useVideoCatalogue(channelSlug?: string) {
       filter: getFilter(false),
     }),
   })
-  useRenewedVisit(list, listKey)
+  useRefetchCachedList(list, listKey)
   const topics = useFindAllVideoStoryTopicsQuery({
     ...options,
     variables: { filter: channelSlug ? { channelSlug } : {} },

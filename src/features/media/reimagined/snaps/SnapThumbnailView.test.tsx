@@ -1,7 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { NavigationContext } from '@react-navigation/native'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { SnapThumbnailView } from './SnapThumbnailView'
 
 const content = { id: 'a', type: 'story', createdAt: '' }
@@ -22,7 +22,7 @@ test.each([
 ])('a snap that loads slowly %s', async (_name, isFocused, opened) => {
   const navigation = { navigate: jest.fn(), isFocused: () => isFocused }
   const onFinishedLoading = jest.fn()
-  const { client } = answeringClient({ findAllSnapItemsBySnapID: { FindAllSnapItemsBySnapID: [] } })
+  const { client } = mockClient({ findAllSnapItemsBySnapID: { FindAllSnapItemsBySnapID: [] } })
   render(
     <NavigationContext value={navigation as never}>
       <ApolloProvider client={client}>

@@ -3,7 +3,7 @@ import { refetchSources } from '@/core/data/refetchSources'
 import { FeedListView } from '@/features/feed/FeedListView'
 import { LoadMoreButton } from '@/shell/LoadMoreButton'
 import { ServerDown } from '@/shell/ServerDown'
-import { useOnTurningTrue } from '@/shell/useOnTurningTrue'
+import { useOnBecomingTrue } from '@/shell/useOnBecomingTrue'
 import { CardNames, CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { CollectionCatalogButtonShare } from '../../classic/CollectionCatalogButtonShare'
@@ -18,7 +18,7 @@ const page = PageTypes.COLLECTION_CATALOGUE
 /** The premium tab of the classic interface. */
 export default function CollectionCataloguePage() {
   const { Track, trackEvent } = useTracking({ page }, { dispatchOnMount: true })
-  useOnTurningTrue(useIsFocused(), () => trackEvent())
+  useOnBecomingTrue(useIsFocused(), () => trackEvent())
   const { selection, topics, shelves, topicShelves, isWaiting, loading } = useCatalogue({
     cacheTtl: 60,
   })

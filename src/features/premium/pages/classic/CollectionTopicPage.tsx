@@ -1,6 +1,6 @@
 import { LoadingView } from '@/features/feed/LoadingView'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { CollectionCatalogButtonShare } from '../../classic/CollectionCatalogButtonShare'
@@ -16,7 +16,7 @@ export default function CollectionTopicPage() {
   const { topic, topicID, loading, error, refetch } = useCategoryTopic(slug)
   if (!topicID) {
     return (
-      <WithoutRecord
+      <RecordFallback
         loading={loading}
         error={error}
         onRetry={refetch}

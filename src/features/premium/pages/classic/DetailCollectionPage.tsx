@@ -1,6 +1,6 @@
 import { DefaultPlaceholder } from '@/features/feed/DefaultPlaceholder'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { useFindCollectionBySlugQuery } from '../../operations/FindCollectionBySlugQuery'
@@ -22,7 +22,7 @@ export default function DetailCollectionPage() {
   if (!collection) {
     const retry = () => Promise.all([refetch(), feed.refetch()])
     return (
-      <WithoutRecord
+      <RecordFallback
         loading={loading}
         error={error}
         onRetry={retry}

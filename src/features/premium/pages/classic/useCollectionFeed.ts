@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { usePagedList } from '@/core/data/paging/usePagedList'
-import { useRenewedVisit } from '@/core/data/paging/useRenewedVisit'
+import { useRefetchCachedList } from '@/core/data/paging/useRefetchCachedList'
 import { refetchSources } from '@/core/data/refetchSources'
 import type { Collection } from '@/core/data/types'
 import { useFindContentFeedByCollectionSlugQuery } from '@/features/running-news/operations/FindContentFeedByCollectionSlugQuery'
@@ -26,7 +26,7 @@ export function useCollectionFeed(collectionSlug: string, collection?: Collectio
     'FindContentFeedByCollectionSlug',
     { isShown: ({ object }) => object?.__typename === 'Story' },
   )
-  useRenewedVisit(list)
+  useRefetchCachedList(list)
 
   // If the collection came from the cache, the refetched one can have another pinned story. Then the list is refetched,
   // too.

@@ -1,8 +1,8 @@
 import { FeedEnd } from '@/features/home/reimagined/list/FeedEnd'
 import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
 import { BelowHeader } from '@/navigation/BelowHeader'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { View } from '@/uikit2'
 import { LorvantaPlusCardView } from '../../reimagined/LorvantaPlusCardView'
@@ -22,7 +22,7 @@ export default function LorvantaPlusCategoryPage() {
   if (lookup) {
     return (
       <BelowHeader>
-        <WithoutRecord {...lookup} onRetry={feed.refetch} />
+        <RecordFallback {...lookup} onRetry={feed.refetch} />
       </BelowHeader>
     )
   }

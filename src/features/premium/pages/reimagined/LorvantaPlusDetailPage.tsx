@@ -8,9 +8,9 @@ import { LrvplusHeroCardConfig } from '@/features/home/reimagined/sections/Lrvpl
 import { LrvplusHeroCardView } from '@/features/home/reimagined/sections/LrvplusHeroCardView'
 import { BelowHeader } from '@/navigation/BelowHeader'
 import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateHeaderTransitionFromCoverImage'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
 import { useCoverHeader } from '@/navigation/useCoverHeader'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { Heading, Placeholder, Separator, View } from '@/uikit2'
 import { FailedList } from './FailedList'
@@ -38,7 +38,7 @@ function CollectionFeed({ slug }: { slug: string }) {
   if (sectionData.length === 0) {
     return (
       <BelowHeader>
-        <WithoutRecord loading={false} error={error} onRetry={feed.refetch} />
+        <RecordFallback loading={false} error={error} onRetry={feed.refetch} />
       </BelowHeader>
     )
   }

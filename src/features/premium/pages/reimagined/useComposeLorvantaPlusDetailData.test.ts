@@ -17,7 +17,7 @@ jest.mock('@/features/running-news/operations/FindContentFeedByCollectionSlugQue
 jest.mock('../../operations/FindAllCollectionTopicsQuery', () => ({
   useFindAllCollectionTopicsQuery: () => ({}),
 }))
-jest.mock('@/core/data/paging/useRenewedVisit', () => ({ useRenewedVisit() {} }))
+jest.mock('@/core/data/paging/useRefetchCachedList', () => ({ useRefetchCachedList() {} }))
 
 test('a retry refetches a failed collection even while its stories are still loading', () => {
   const { result } = renderHook(() => useComposeLorvantaPlusDetailData({ slug: 'garam' }))

@@ -1,5 +1,5 @@
 import { usePagedList } from '@/core/data/paging/usePagedList'
-import { useRenewedVisit } from '@/core/data/paging/useRenewedVisit'
+import { useRefetchCachedList } from '@/core/data/paging/useRefetchCachedList'
 import { refetchSources } from '@/core/data/refetchSources'
 import type { Collection } from '@/core/data/types'
 import {
@@ -48,7 +48,7 @@ export function useComposeLorvantaPlusDetailData({ slug }: { slug: string }) {
     'FindContentFeedByCollectionSlug',
     { isShown: ({ object }) => rowOf(object).length > 0 },
   )
-  useRenewedVisit(feed)
+  useRefetchCachedList(feed)
   const topicIDs = lorvantaPlus?.topics?.map(({ id }) => id) ?? []
   const related = useFindAllCollectionTopicsQuery({
     variables: { ...shelfVariables(1), filter: { topicIDs } },

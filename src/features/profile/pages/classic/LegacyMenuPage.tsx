@@ -3,7 +3,7 @@ import { FlatList } from 'react-native'
 import { useFindAllChannelsQuery } from '@/features/account/operations/FindAllChannelsQuery'
 import { commonEntries, composeChannelEntry } from '@/features/profile/menu/menuEntries'
 import { createRowReporter } from '@/features/profile/menu/menuEvents'
-import { RoomForBanner } from '@/shell/alerts/first'
+import { BannerSpacer } from '@/shell/alerts/first'
 import { AppVersionInfo } from '@/shell/updates/AppVersionInfo'
 import { PageTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
@@ -39,7 +39,7 @@ function MenuList() {
       initialNumToRender={20}
       onViewableItemsChanged={reportRows}
       showsVerticalScrollIndicator={false}
-      ListHeaderComponent={RoomForBanner}
+      ListHeaderComponent={BannerSpacer}
       ListFooterComponent={
         <View padding={20}>
           <AppVersionInfo />

@@ -1,7 +1,7 @@
 import { NotFoundView } from '@/navigation/NotFoundView'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { type Routes, useRouteParams } from '@/navigation/routes'
 import { useProfileHandler } from '@/navigation/useProfileHandler'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
 import { useFollowList } from '../lists/useFollowList'
@@ -23,7 +23,7 @@ function FollowList({ author, slug }: Routes['ProfileFollow']) {
   if (!profile) {
     const skeleton = <ProfileHorizontalListView title={t('common:load', 'Memuat')} loading />
     return (
-      <WithoutRecord loading={loading} error={error} onRetry={refetch} placeholder={skeleton} />
+      <RecordFallback loading={loading} error={error} onRetry={refetch} placeholder={skeleton} />
     )
   }
   if (list.hasFailed) return <ServerDown loading={list.loading} onRetry={list.refetch} />

@@ -1,9 +1,9 @@
 import { ScrollView } from 'react-native'
 import { useBlockUsers } from '@/features/comments/useBlockUsers'
 import { NotFoundView } from '@/navigation/NotFoundView'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { type Routes, useRouteParams } from '@/navigation/routes'
 import { useProfileHandler } from '@/navigation/useProfileHandler'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { placeholderElements } from './feedElements'
 import { ProfileContentView } from './ProfileContentView'
 import { ProfileHeaderPlaceholder, ProfileHeaderView } from './ProfileHeaderView'
@@ -24,7 +24,7 @@ function Profile(params: Routes['Profile']) {
   // Wait for the current user, or the stories of a user whom they have blocked would be visible for a moment.
   if (!profile || loading || block.loading) {
     return (
-      <WithoutRecord
+      <RecordFallback
         loading={loading || block.loading}
         error={error}
         onRetry={refetch}

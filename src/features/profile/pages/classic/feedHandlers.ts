@@ -1,5 +1,5 @@
 import { usePagedList } from '@/core/data/paging/usePagedList'
-import { useRenewedVisit } from '@/core/data/paging/useRenewedVisit'
+import { useRefetchCachedList } from '@/core/data/paging/useRefetchCachedList'
 import { mergingHook } from '@/core/data/queryHooks'
 import type { CursorInfo } from '@/core/data/types'
 import { useFindStoryFeedByAuthorIDQuery } from '@/features/writing/operations/FindStoryFeedByAuthorIDQuery'
@@ -40,7 +40,7 @@ export function usePublisherStoryFeedHandler(profileId: string, isPublisher: boo
     whileCursor,
   )
   const list = isPublisher ? ofPublisher : ofUser
-  useRenewedVisit(list, profileId)
+  useRefetchCachedList(list, profileId)
   return list
 }
 
@@ -62,7 +62,7 @@ export function useSelfProfileFeedHandler(userID: string, activeData: FeedKind) 
     'FindAllObjectsLikedByUserID',
   )
   const active = { POST, COMMENT, LIKE }[activeData]
-  useRenewedVisit(active, activeData)
+  useRefetchCachedList(active, activeData)
   useOnPageReturn(active.renew)
   return { postStories: POST.edges, comments: COMMENT.edges, likedFeed: LIKE.edges, active }
 }

@@ -5,8 +5,8 @@ import type { CurrentUser } from '@/core/data/types'
 import { describeError } from '@/features/account/describeError'
 import { type CaptchaHandle, TurnstileCaptchaView } from '@/features/account/TurnstileCaptchaView'
 import { useProfileUpdate } from '@/features/account/useProfileUpdate'
-import { useLeadOn } from '@/navigation/useLeadOn'
-import { KeyboardRoom } from '@/platform/keyboard'
+import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
+import { KeyboardAvoidingPage } from '@/platform/keyboard'
 import type { Alert } from '@/shell/alerts/useBanner'
 import { t } from '@/shell/texts'
 import { PageTypes } from '@/tracking/constants'
@@ -33,7 +33,7 @@ export function ProfileEditView({ userData, alert, params }: Props) {
     { page: PageTypes.EDIT_PROFILE, context: { source: userData.id } },
     { dispatchOnMount: true },
   )
-  const leadOn = useLeadOn()
+  const leadOn = useNavigateAfterResponse()
   const { form, errorMessages, isSavable, uploads, ...profile } = useProfileForm(userData, alert)
   const { change, validateForm, onImageChoose } = profile
   const { save, isSaving } = useProfileUpdate()
@@ -78,7 +78,7 @@ export function ProfileEditView({ userData, alert, params }: Props) {
   })
 
   return (
-    <KeyboardRoom>
+    <KeyboardAvoidingPage>
       <ScrollView
         showsVerticalScrollIndicator={false}
         keyboardDismissMode="interactive"
@@ -146,7 +146,7 @@ export function ProfileEditView({ userData, alert, params }: Props) {
           </View>
         </View>
       </ScrollView>
-    </KeyboardRoom>
+    </KeyboardAvoidingPage>
   )
 }
 

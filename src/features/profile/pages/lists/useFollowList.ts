@@ -1,5 +1,5 @@
 import { usePagedList } from '@/core/data/paging/usePagedList'
-import { useRenewedVisit } from '@/core/data/paging/useRenewedVisit'
+import { useRefetchCachedList } from '@/core/data/paging/useRefetchCachedList'
 import { useOnPageReturn } from '@/navigation/useOnPageReturn'
 import { useFindAllFollowersByObjectIDAndObjectTypeQuery } from '../../operations/FindAllFollowersByObjectIDAndObjectTypeQuery'
 import { useFindAllUsersFollowedByUserIDQuery } from '../../operations/FindAllUsersFollowedByUserIDQuery'
@@ -34,7 +34,7 @@ export function useFollowList({ profile, kind }: Options) {
   )
   const list = kind === 'follower' ? followers : following
   // Following somebody doesn't update the cached lists, so each visit refetches them.
-  useRenewedVisit(list, id ? `${kind} ${id}` : null)
+  useRefetchCachedList(list, id ? `${kind} ${id}` : null)
   useOnPageReturn(() => {
     if (id) list.renew()
   })

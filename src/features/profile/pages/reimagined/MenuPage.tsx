@@ -5,7 +5,7 @@ import { useSharedValue } from 'react-native-reanimated'
 import { FeedListView } from '@/features/home/reimagined/list/FeedListView'
 import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
 import { HeaderBackgroundView } from '@/navigation/HeaderBackgroundView'
-import { RoomForBanner } from '@/shell/alerts/first'
+import { BannerSpacer } from '@/shell/alerts/first'
 import { ServerDown } from '@/shell/ServerDown'
 import { EventTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
@@ -48,7 +48,7 @@ function MenuList() {
       loading={loading}
       refetch={refetch}
       Row={MenuRow}
-      ListHeaderComponent={RoomForBanner}
+      ListHeaderComponent={BannerSpacer}
       onViewableItemsChanged={reportRows}
       onScroll={({ nativeEvent }) => setScrollOffset(nativeEvent.contentOffset.y)}
     />

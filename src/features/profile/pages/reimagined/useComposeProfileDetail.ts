@@ -1,5 +1,5 @@
 import { usePagedList } from '@/core/data/paging/usePagedList'
-import { useRenewedVisit } from '@/core/data/paging/useRenewedVisit'
+import { useRefetchCachedList } from '@/core/data/paging/useRefetchCachedList'
 import { refetchSources } from '@/core/data/refetchSources'
 import { useFindStoryFeedByAuthorIDQuery } from '@/features/writing/operations/FindStoryFeedByAuthorIDQuery'
 import { useOnPageReturn } from '@/navigation/useOnPageReturn'
@@ -55,7 +55,7 @@ export function useComposeProfileDetail() {
     'self-reaction': reactions,
   }[sectionType]
   // Each visit refetches the list, because it may have new entries by then.
-  useRenewedVisit(list, canFetch ? `${sectionType} ${id}` : null)
+  useRefetchCachedList(list, canFetch ? `${sectionType} ${id}` : null)
   useOnPageReturn(() => {
     if (canFetch && ownTabs[sectionType] !== undefined) list.renew()
   })

@@ -3,8 +3,8 @@ import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
 import { AlertContext } from '@/shell/alerts/second'
-import { quietAlert } from '@/shell/alerts/useBanner'
-import { answeringClient } from '@/testing/answeringClient'
+import { emptyAlert } from '@/shell/alerts/useBanner'
+import { mockClient } from '@/testing/mockClient'
 import { BottomSheetContext } from '@/uikit2'
 import { CreateStoryButton } from './CreateStoryButton'
 
@@ -14,12 +14,12 @@ const present = jest.fn()
 beforeEach(() => jest.clearAllMocks())
 
 async function tapTwice(response: object | Error, requests = 1) {
-  const { client, sent } = answeringClient({ ObtainCurrentUserDraftLimitationInfo: response })
+  const { client, sent } = mockClient({ ObtainCurrentUserDraftLimitationInfo: response })
   const sheet = { present, dismiss: jest.fn(), collapse() {}, expand() {} }
   render(
     <ApolloProvider client={client}>
       <NavigationContext value={{ navigate, isFocused: () => true } as never}>
-        <AlertContext value={{ ...quietAlert, triggerAlert }}>
+        <AlertContext value={{ ...emptyAlert, triggerAlert }}>
           <BottomSheetContext value={{ bottomSheetRef: { current: sheet } }}>
             <CreateStoryButton />
           </BottomSheetContext>

@@ -1,12 +1,12 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { useComposeMenuSectionItem } from './useComposeMenuSectionItem'
 
 test('a failed refetch keeps the rows, including those of the logged-in reader', async () => {
   let isDown = false
   const respond = (data: object) => () => (isDown ? new Error('down') : data)
-  const { client, sent } = answeringClient({
+  const { client, sent } = mockClient({
     findCurrentUser: respond({ FindCurrentUser: { id: '1', name: 'Sari' } }),
     findTopicBySlug: respond({ FindTopicBySlug: { id: '77' } }),
     findAllPinnedPremiumTopics: respond({

@@ -1,7 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import type { ThreadStory } from '../../useFindPrevNextContentFeedByCollectionSlug'
 import { useTimelineEntries } from './useTimelineEntries'
 
@@ -37,7 +37,7 @@ test.each([
   ['the older of two is read', 'ba', 'a', 'ba'],
   ['the only one is read', 'a', 'a', 'a'],
 ])('a thread’s entries while %s', async (_, thread, read, shown) => {
-  const { client } = answeringClient({ findContentFeedByCollectionSlug: feedOf([...thread]) })
+  const { client } = mockClient({ findContentFeedByCollectionSlug: feedOf([...thread]) })
   const story = read ? (entry(read) as ThreadStory) : undefined
   const { result } = renderHook(() => useTimelineEntries({ collectionSlug: 'banjir', story }), {
     wrapper: ({ children }: { children: ReactNode }) => (

@@ -1,9 +1,9 @@
 import type { QuickStory } from '@/core/data/types'
 import { Discussion, readOpening } from '@/features/comments/pages/Discussion'
 import { NewsCardView } from '@/features/feed/NewsCardView'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
-import { useOpenedAgain } from '@/navigation/useOpenedAgain'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
+import { useOnReopen } from '@/navigation/useOnReopen'
 import { useWindowSize } from '@/platform/window'
 import { CardNames, CardTypes, EventTypes, PageTypes, StoryTypes } from '@/tracking/constants'
 import { TrackableItem } from '@/tracking/impressions/ScrollTrackingProvider'
@@ -24,7 +24,7 @@ export default function QuickPostCommentpage() {
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   })
-  useOpenedAgain(() => loading || refetch().catch(() => {}))
+  useOnReopen(() => loading || refetch().catch(() => {}))
   // A shared link has only the end of the slug, and the comment buttons then open this page with the whole slug. The
   // story stays on the screen during that second query.
   const shown = previousData?.FindQuickStoryBySlug
@@ -34,7 +34,7 @@ export default function QuickPostCommentpage() {
       {story ? (
         <QuickPost key={story.id} story={story} />
       ) : (
-        <WithoutRecord
+        <RecordFallback
           loading={loading}
           error={error}
           onRetry={refetch}

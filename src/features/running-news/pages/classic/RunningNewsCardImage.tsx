@@ -18,15 +18,15 @@ export function RunningNewsCardImage({ image, mediaWidth, onClickImage, configs 
   const { toCDN } = useUikit()
   const [isLifted, setIsLifted] = useState(false)
   const mayDisturb = configs?.has('BLUR') || isDisturbingImage(image)
-  const isVeiled = mayDisturb && !isLifted
+  const isBlurred = mayDisturb && !isLifted
   const ratio = getRatio(image)
   const width = mediaWidth > 480 ? 640 : 480
   return (
     <View borderRadius={6} overflow="hidden">
-      <ImageRestriction shouldRestrict={isVeiled} onConfirm={() => setIsLifted(true)}>
-        <LabelLink opacity={1} disabled={isVeiled} onClick={onClickImage} qaTag="card-image">
+      <ImageRestriction shouldRestrict={isBlurred} onConfirm={() => setIsLifted(true)}>
+        <LabelLink opacity={1} disabled={isBlurred} onClick={onClickImage} qaTag="card-image">
           <Image
-            background={toCDN(image.externalURL, 'good', width, ratio, isVeiled ? 20 : undefined)}
+            background={toCDN(image.externalURL, 'good', width, ratio, isBlurred ? 20 : undefined)}
             style={{
               width: '100%',
               height: Math.min((ratio[1] / ratio[0]) * mediaWidth, MAX_HEIGHT),

@@ -1,6 +1,6 @@
 import { refetchSources } from '@/core/data/refetchSources'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { useWindowSize } from '@/platform/window'
 import { CardTypes, PageTypes } from '@/tracking/constants'
 import { describeOrder } from '@/tracking/describeOrder'
@@ -32,7 +32,7 @@ function Thread({ slug, quickStoryID }: { slug: string; quickStoryID?: string })
   useOnceWhen(Boolean(collection), () =>
     trackEvent({ context: { ...context, sort_type: describeOrder('PUBLISHED_AT_DESC') } }),
   )
-  if (!collection && !loading) return <WithoutRecord {...thread} onRetry={thread.refetch} />
+  if (!collection && !loading) return <RecordFallback {...thread} onRetry={thread.refetch} />
 
   const links = collection?.highlightedMenus?.length ? (
     <HighlightedLinks

@@ -4,7 +4,7 @@ import { getOwnerSlug, getStoryPath } from '@/core/records/cardRecords'
 import { ReactionHandlerActions } from '@/features/comments/ReactionHandlerActions'
 import { directShareHandler } from '@/features/sharing/directShareHandler'
 import { InstagramStoryShareModal } from '@/features/sharing/instagram/InstagramStoryShareModal'
-import { hasTurnedBack } from '@/features/sharing/slider/failedToShare'
+import { isCancelled } from '@/features/sharing/slider/failedToShare'
 import { generateShareDefaultData, ShareMessageType } from '@/features/sharing/taggedShareData'
 import { useStackNavigation } from '@/navigation/routes'
 import { useAlert } from '@/shell/alerts/first'
@@ -39,7 +39,7 @@ export function RunningNewsFooter(props: Props) {
     const hasWorked = await directShareHandler(data, medium).then(
       () => true,
       error => {
-        if (hasTurnedBack(error)) return
+        if (isCancelled(error)) return
         const message = t('common:error.story-share.content', 'Maaf share story gagal')
         triggerAlert({ message, variant: 'danger', position: 'sticky' })
       },

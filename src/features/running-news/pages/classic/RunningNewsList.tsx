@@ -5,7 +5,7 @@ import { useScrollToTopAfterRefetch } from '@/features/feed/classic/useScrollToT
 import type { ScrollableList } from '@/features/feed/FeedList'
 import { FeedListView } from '@/features/feed/FeedListView'
 import type { FeedElement } from '@/features/feed/mergeFeedRows'
-import { useOpenedAgain } from '@/navigation/useOpenedAgain'
+import { useOnReopen } from '@/navigation/useOnReopen'
 import { ServerDown } from '@/shell/ServerDown'
 import { CardNames, EventTypes } from '@/tracking/constants'
 import { describeOrder } from '@/tracking/describeOrder'
@@ -73,7 +73,7 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
     else setOrder('PUBLISHED_AT_DESC')
   }
   const { setScrollsToTop, followScroll } = useScrollToTopAfterRefetch(list, feed.loading)
-  useOpenedAgain(() => {
+  useOnReopen(() => {
     refresh()
     setScrollsToTop(!quickStoryID)
     if (!quickStoryID) list.current?.scrollToIndex({ index: 0, animated: false })

@@ -1,8 +1,8 @@
 import { DetailStoryPlaceholder } from '@/features/story/pages/DetailStoryPlaceholder'
 import { BelowHeader } from '@/navigation/BelowHeader'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
-import { useOpenedAgain } from '@/navigation/useOpenedAgain'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
+import { useOnReopen } from '@/navigation/useOnReopen'
 import { useFindQuickStoryBySlugQuery } from '../../operations/FindQuickStoryBySlugQuery'
 import { DeletedQuickStoryView } from '../DeletedQuickStoryView'
 import { DetailQuickStoryPage } from './quick-story/DetailQuickStoryPage'
@@ -17,7 +17,7 @@ export default function DetailQuickStoryPageWrapper() {
     notifyOnNetworkStatusChange: true,
   })
   const refresh = () => void (loading || refetch().catch(() => {}))
-  useOpenedAgain(refresh)
+  useOnReopen(refresh)
   const story = data?.FindQuickStoryBySlug
   if (story && !story.deletedAt) {
     return (
@@ -35,7 +35,7 @@ export default function DetailQuickStoryPageWrapper() {
       {story?.deletedAt ? (
         <DeletedQuickStoryView deletedAt={story.deletedAt} />
       ) : (
-        <WithoutRecord
+        <RecordFallback
           loading={loading}
           error={error}
           onRetry={refetch}

@@ -10,11 +10,11 @@ import { StickyBottomShareView } from '@/features/sharing/reimagined/StickyBotto
 import { SummaryDetailCompartment } from '@/features/story/pages/reimagined/SummaryDetailCompartment'
 import { BelowHeader } from '@/navigation/BelowHeader'
 import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateHeaderTransitionFromCoverImage'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
 import { useAutoHideBottomView } from '@/navigation/useAutoHideBottomView'
 import { useCoverHeader } from '@/navigation/useCoverHeader'
-import { useOpenedAgain } from '@/navigation/useOpenedAgain'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
+import { useOnReopen } from '@/navigation/useOnReopen'
 import { settings } from '@/settings'
 import { ServerDown } from '@/shell/ServerDown'
 import { EventTypes, PageTypes } from '@/tracking/constants'
@@ -55,7 +55,7 @@ function Thread({ slug }: { slug: string }) {
   const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView()
   const { bottom } = useSafeAreaInsets()
   const list = useRef<FlashListRef<ThreadSectionItem>>(null)
-  useOpenedAgain(() => {
+  useOnReopen(() => {
     data.showNewest()
     list.current?.scrollToOffset({ offset: 0, animated: false })
   })
@@ -64,7 +64,7 @@ function Thread({ slug }: { slug: string }) {
   if (!collection) {
     return (
       <BelowHeader>
-        <WithoutRecord {...lookup} onRetry={refetch} />
+        <RecordFallback {...lookup} onRetry={refetch} />
       </BelowHeader>
     )
   }

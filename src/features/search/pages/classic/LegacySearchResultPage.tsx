@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
-import { RoomForBanner } from '@/shell/alerts/first'
+import { BannerSpacer } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
 import { EventTypes, PageTypes, SearchTabTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
@@ -45,7 +45,7 @@ export default function LegacySearchResultPage() {
   return (
     <Track part={{ page: PageTypes.SEARCH_RESULT, parent_page: PageTypes.SEARCH_RESULT }}>
       <View flex={1}>
-        <RoomForBanner />
+        <BannerSpacer />
         <SearchResultWrapper tab={shown.tracked} keyword={keyword}>
           <Tabs
             ref={control}

@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native'
 import { DeferRender } from '@/features/feed/DeferRender'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
-import { KeyboardRoom } from '@/platform/keyboard'
-import { RoomForBanner } from '@/shell/alerts/first'
+import { KeyboardAvoidingPage } from '@/platform/keyboard'
+import { BannerSpacer } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
 import { CardNames, CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -38,8 +38,8 @@ export default function SearchPage() {
   return (
     <Track>
       <DeferRender placeholder={<SearchPlaceholder />}>
-        <KeyboardRoom>
-          <RoomForBanner />
+        <KeyboardAvoidingPage>
+          <BannerSpacer />
           <ScrollView keyboardShouldPersistTaps="handled">
             {suggestTopic ? (
               <SearchTopicSuggestionList suggestTopic={suggestTopic} />
@@ -50,7 +50,7 @@ export default function SearchPage() {
               </>
             )}
           </ScrollView>
-        </KeyboardRoom>
+        </KeyboardAvoidingPage>
       </DeferRender>
     </Track>
   )

@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { FloatingSearchBar } from './FloatingSearchBar'
 
 const mockNavigate = jest.fn()
@@ -21,7 +21,7 @@ afterEach(() => {
 })
 
 function open() {
-  const { client, sent } = answeringClient({
+  const { client, sent } = mockClient({
     searchAllTopicsV2: ({ query }) => ({
       SearchAllTopicsV2: {
         edges: query === 'xx' ? [] : [{ __typename: 'Topic', id: 't1', name: 'Kopi Gayo' }],

@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, type TextInput } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { device } from '@/platform/device'
-import { KeyboardRoom } from '@/platform/keyboard'
+import { KeyboardAvoidingPage } from '@/platform/keyboard'
 import { BlackPortal } from '@/uikit2'
 import { CustomBackdrop } from './CustomBackdrop'
 import { SearchField } from './SearchField'
@@ -79,7 +79,7 @@ function SearchBar({
     <>
       <CustomBackdrop focused={isFocused} visible={hasBackdrop} onPress={close} />
       {isShown && (
-        <KeyboardRoom enabled={isFocused} style={styles.screen}>
+        <KeyboardAvoidingPage enabled={isFocused} style={styles.screen}>
           <Animated.View
             pointerEvents="box-none"
             style={[
@@ -106,7 +106,7 @@ function SearchBar({
               onBlur={() => setIsFocused(false)}
             />
           </Animated.View>
-        </KeyboardRoom>
+        </KeyboardAvoidingPage>
       )}
     </>
   )

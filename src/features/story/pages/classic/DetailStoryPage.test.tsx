@@ -3,13 +3,13 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import type { Routes } from '@/navigation/routes'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import DetailStoryPage from './DetailStoryPage'
 
 const Stack = createStackNavigator<Routes>()
 
-function open(responses: Parameters<typeof answeringClient>[0]) {
-  const { client, sent } = answeringClient({
+function open(responses: Parameters<typeof mockClient>[0]) {
+  const { client, sent } = mockClient({
     findCurrentUser: { FindCurrentUser: null },
     ...responses,
   })

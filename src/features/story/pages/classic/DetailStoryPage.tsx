@@ -1,8 +1,8 @@
 import { type LoadedStory, useStoryHandler } from '@/core/records/useStoryHandler'
 import { ToCPortal, ToCProvider } from '@/features/story/render/uikit/tableOfContents/ToCContext'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { type PageProps, useRouteParams } from '@/navigation/routes'
-import { useOpenedAgain } from '@/navigation/useOpenedAgain'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
+import { useOnReopen } from '@/navigation/useOnReopen'
 import { CardTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { View } from '@/uikit'
@@ -27,13 +27,13 @@ export default function DetailStoryPage({ navigation }: PageProps<'DetailStory'>
   const slug = typeof params.slug === 'string' ? params.slug : ''
   const { story, loading, error, refetch } = useStoryHandler(slug)
   // A push notification can announce a correction.
-  useOpenedAgain(() => loading || refetch())
+  useOnReopen(() => loading || refetch())
 
   const renderContent = () => {
     // The cached record may come from a list, without the text.
     if (story?.contentPublish === undefined) {
       return (
-        <WithoutRecord
+        <RecordFallback
           loading={loading}
           error={error}
           onRetry={refetch}

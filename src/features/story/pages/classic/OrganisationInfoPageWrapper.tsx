@@ -1,8 +1,8 @@
 import { LoadingView } from '@/features/feed/LoadingView'
 import { NotFoundView } from '@/navigation/NotFoundView'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
 import { useProfileHandler } from '@/navigation/useProfileHandler'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
 import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { OrganisationInfoView } from './OrganisationInfoView'
@@ -17,7 +17,7 @@ function PublisherInfo({ slug }: { slug: string }) {
   const { publisherData: publisher, loading, error, refetch } = useProfileHandler({ slug })
   if (!publisher) {
     return (
-      <WithoutRecord
+      <RecordFallback
         loading={loading}
         error={error}
         onRetry={refetch}

@@ -2,13 +2,13 @@ import { ApolloProvider } from '@apollo/client/react'
 import { NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { act, render, screen } from '@testing-library/react-native'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { RelatedStoriesView } from './RelatedStoriesView'
 
 const Stack = createStackNavigator()
 
 test('the cards stay while the story above them is refetched', async () => {
-  const { client } = answeringClient({
+  const { client } = mockClient({
     findRelatedStories: {
       FindRelatedStories: { edges: [{ id: 's2', slug: 'surut', title: 'Banjir Surut' }] },
     },

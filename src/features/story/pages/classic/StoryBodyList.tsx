@@ -14,7 +14,7 @@ import { DisturbingImageCleaner } from '@/features/story/pages/classic/Disturbin
 import type { EmbeddedStoryRef } from '@/features/story/render/uikit/AutoEmbedView'
 import { StoryRefreshContext } from '@/features/story/render/uikit/StoryRefreshContext'
 import { paramsOf } from '@/navigation/routes'
-import { KeyboardRoom } from '@/platform/keyboard'
+import { KeyboardAvoidingPage } from '@/platform/keyboard'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
 import type { StoryRow } from '../StoryRow'
@@ -69,7 +69,7 @@ export function StoryBodyList({ ref, story, header, rows, embeddedStory, reporte
     <StoryRefreshContext value={loading}>
       <DisturbingImageCleaner storyId={story.id} />
       {hasReachedEnd && <VideoStoryAnnouncementModal />}
-      <KeyboardRoom>
+      <KeyboardAvoidingPage>
         <FlashListViewObserver
           forwardRef={list}
           data={rows}
@@ -83,7 +83,7 @@ export function StoryBodyList({ ref, story, header, rows, embeddedStory, reporte
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
         />
-      </KeyboardRoom>
+      </KeyboardAvoidingPage>
     </StoryRefreshContext>
   )
 }

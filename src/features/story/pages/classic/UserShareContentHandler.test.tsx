@@ -2,7 +2,7 @@ import { ApolloProvider } from '@apollo/client/react'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { getString, removeItem, setString } from '@/core/data/store'
 import { clipboard } from '@/platform/clipboard'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { type TrackingPart, TrackingRoot } from '@/tracking/layer'
 import { UserShareContentHandler } from './UserShareContentHandler'
 
@@ -12,7 +12,7 @@ const secondsAgo = (seconds: number) => new Date(Date.now() - seconds * 1000).to
 
 async function open({ reader = writer as object | null, age = 21_000 } = {}) {
   const sent: TrackingPart[] = []
-  const { client } = answeringClient({
+  const { client } = mockClient({
     findCurrentUser: { FindCurrentUser: reader },
     findStorySimpleBySlug: {
       FindStoryBySlug: {

@@ -2,7 +2,7 @@ import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { loadDocument } from '@/document/engine/loadDocument'
 import type { StoredNode } from '@/document/engine/types'
 import { settings } from '@/settings'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { type Reporter, rowImpressions } from './rowImpressions'
 
 const own = `https://www.${settings.OWN_WEB_HOST}`
@@ -10,7 +10,7 @@ const story = { id: 's1', slug: 'banjir' } as LoadedStory
 
 /** A page with a function that makes rows visible, and the events that it has sent. */
 function openPage(responses = {}) {
-  const { client } = answeringClient(responses)
+  const { client } = mockClient(responses)
   const sent: [name: string, context: Record<string, unknown>][] = []
   const keys = new Set<string>()
   const reporter: Reporter = {

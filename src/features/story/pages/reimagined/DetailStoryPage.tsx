@@ -7,7 +7,7 @@ import { useFeedInsets } from '@/features/home/reimagined/list/useFeedInsets'
 import type { ShareKey } from '@/features/sharing/reimagined/getShareItems'
 import { StickyBottomView } from '@/navigation/StickyBottomView'
 import { useAutoHideBottomView } from '@/navigation/useAutoHideBottomView'
-import { KeyboardRoom } from '@/platform/keyboard'
+import { KeyboardAvoidingPage } from '@/platform/keyboard'
 import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
 import { useStoryViewContext } from '../StoryViewContext'
 import { useStoryBlocks } from '../useStoryBlocks'
@@ -53,7 +53,7 @@ export function DetailStoryPage() {
 
   return (
     <>
-      <KeyboardRoom>
+      <KeyboardAvoidingPage>
         <FlashListViewObserver
           forwardRef={list}
           data={sections}
@@ -73,7 +73,7 @@ export function DetailStoryPage() {
           showsVerticalScrollIndicator={false}
           {...insets}
         />
-      </KeyboardRoom>
+      </KeyboardAvoidingPage>
       {sections.length > 1 && story && !hasNoActions && (
         <StickyBottomView animatedStyle={autoHideToBottomStyle}>
           <StoryInteractionView

@@ -1,9 +1,9 @@
 import { useIsConnected } from '@/core/data/ConnectionIndicatorHelper'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { useStoryHandler } from '@/core/records/useStoryHandler'
+import { RecordFallback } from '@/navigation/RecordFallback'
 import { type PageProps, paramsOf } from '@/navigation/routes'
-import { useOpenedAgain } from '@/navigation/useOpenedAgain'
-import { WithoutRecord } from '@/navigation/WithoutRecord'
+import { useOnReopen } from '@/navigation/useOnReopen'
 import { Track } from '@/tracking/layer'
 import { describeStoryPage } from '../describeStoryPage'
 import { StackGarbageCollector } from '../StackGarbageCollector'
@@ -17,7 +17,7 @@ export default function DetailStoryPageWrapper({ navigation, route }: PageProps<
   const { slug = '', shoudDoGarbageCollect, query } = paramsOf(route)
   const { story, loading, error, refetch } = useStoryHandler(slug)
   // A push notification can announce a correction.
-  useOpenedAgain(() => loading || refetch())
+  useOnReopen(() => loading || refetch())
   const reader = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
   const isConnected = useIsConnected()
   // The cached record may come from a list, without the text. If an earlier visit has cached the text, it is shown at
@@ -26,7 +26,7 @@ export default function DetailStoryPageWrapper({ navigation, route }: PageProps<
   const placeholder = <StoryPagePlaceholder story={story} />
   if (!hasText && (loading || !story?.deletedAt)) {
     return (
-      <WithoutRecord loading={loading} error={error} onRetry={refetch} placeholder={placeholder} />
+      <RecordFallback loading={loading} error={error} onRetry={refetch} placeholder={placeholder} />
     )
   }
   // What is shown depends on the reader: their age for adult content, and the users whom they have blocked.

@@ -3,7 +3,7 @@ import { renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import type { Channel } from '@/core/data/types'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { useGetDetailStoryChannelStories } from './useGetDetailStoryChannelStories'
 import { useRunningNewsData } from './useRunningNewsData'
 
@@ -16,7 +16,7 @@ const feed = (...objects: { __typename: string; id: string }[]) => ({
 })
 
 const within =
-  ({ client }: ReturnType<typeof answeringClient>) =>
+  ({ client }: ReturnType<typeof mockClient>) =>
   ({ children }: { children: ReactNode }) => (
     <ApolloProvider client={client}>{children}</ApolloProvider>
   )
@@ -27,7 +27,7 @@ const storyAt = (id: string, publishedAt: string) =>
 test('each story of a collection has its own previous and next story', async () => {
   // The feed of the collection, newest first, as the server returns it around a cursor.
   const published = ['4', '3', '2', '1']
-  const server = answeringClient({
+  const server = mockClient({
     findCollectionBySlug: {
       FindCollectionBySlug: { id: 'c1', slug: 'gempa', updatedAt: '2026-01-01' },
     },
@@ -50,7 +50,7 @@ test('each story of a collection has its own previous and next story', async () 
 })
 
 test('a story is shown alone if its neighbours fail to load', async () => {
-  const server = answeringClient({
+  const server = mockClient({
     findCollectionBySlug: { FindCollectionBySlug: { id: 'c1', slug: 'gempa' } },
     FindContentFeed: ({ cursorType }) =>
       cursorType === 'AFTER'
@@ -68,7 +68,7 @@ const channel = { id: 'k1', name: 'News', slug: 'news' } as Channel
 
 test('a channel shows four other stories, and nothing if it fails to load', async () => {
   const entries = ['1', '2', '3', '4', '5'].map(id => object('Story', id))
-  const server = answeringClient({
+  const server = mockClient({
     FindContentFeed: ({ filters }) =>
       (filters as { channelID: string }).channelID === 'k1' ? feed(...entries) : new Error('down'),
   })
@@ -100,7 +100,7 @@ test.each([
   'after a failed refresh, a story that %s shows no other channel’s stories',
   async (_name, next, ids) => {
     let response: object = feed(object('Story', '1'))
-    const server = answeringClient({ FindContentFeed: () => response })
+    const server = mockClient({ FindContentFeed: () => response })
     const { result, rerender } = renderHook(useGetDetailStoryChannelStories, {
       wrapper: within(server),
       initialProps: channel as Channel | undefined,

@@ -5,7 +5,7 @@ import type { ReactNode } from 'react'
 import { Text } from 'react-native'
 import { removeItem, setString } from '@/core/data/store'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { type TrackingPart, TrackingRoot } from '@/tracking/layer'
 import { AgeRestrictionView } from '../AgeRestrictionView'
 import { useStoryViewContext } from '../StoryViewContext'
@@ -34,7 +34,7 @@ const story = {
 const grownUp = { __typename: 'User', id: 'u1', birthDate: '1990-05-05T00:00:00Z' }
 
 const serve = (reader: object | null, facts: object = {}) =>
-  answeringClient({
+  mockClient({
     findCurrentUser: { FindCurrentUser: reader },
     findStoryBySlug: { FindStoryBySlug: { ...story, ...facts } },
   }).client

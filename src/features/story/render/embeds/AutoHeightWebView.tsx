@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { useLeave } from '@/navigation/useLeave'
+import { useOnScreenBlur } from '@/navigation/useOnScreenBlur'
 import { links } from '@/platform/links'
 import { WebView, type WebViewSource } from '@/platform/webView'
 import { getWindowSize } from '@/platform/window'
@@ -75,7 +75,7 @@ export function AutoHeightWebView(props: Props) {
     setLoadCount(loadCount + 1)
     setState('loading')
   }
-  useLeave(() => {
+  useOnScreenBlur(() => {
     if (isTouched.current && players.has(getUrlDomain(viewId))) reload()
   })
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { useLeave } from '@/navigation/useLeave'
+import { useOnScreenBlur } from '@/navigation/useOnScreenBlur'
 import { WebView } from '@/platform/webView'
 import { ReloadNotice } from '@/shell/ReloadNotice'
 import { matchYoutubeURL } from '@/shell/sharedUtils'
@@ -24,7 +24,7 @@ export function YoutubeView({ url = '', width = 0, fullWidth = false }: Props) {
     setLoadCount(loadCount + 1)
   }
   // The video would keep playing when the reader leaves the screen.
-  useLeave(() => isTouched.current && reload())
+  useOnScreenBlur(() => isTouched.current && reload())
 
   return (
     <View

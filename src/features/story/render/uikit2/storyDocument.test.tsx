@@ -5,7 +5,7 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import type { StoredNode } from '@/document/engine/types'
 import { crashReporter } from '@/platform/crashReporter'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { slateBlockToArray } from '../uikit/slateBlockToArray'
 import { type DetailStoryConfigs, useParseDetailStoryDocument } from './useParseDetailStoryDocument'
 
@@ -26,7 +26,7 @@ const block = (type: string, nodes: StoredNode[] = [], data?: Record<string, unk
 const paragraph = (words: string) => block('paragraph', [text(words)])
 
 const noConfigs: DetailStoryConfigs = {}
-const { client } = answeringClient({})
+const { client } = mockClient({})
 const dispatch = jest.fn()
 
 const Page = ({ children }: { children: ReactNode }) => (

@@ -13,8 +13,8 @@ import { returnToMyContent } from '../leaveEditor'
 import { needsLogin } from '../saving/saveFailures'
 import { useUpdateDraft } from '../saving/useUpdateDraft'
 import { useEditorStore, useStoryEditor } from '../stores/StoryEditorContext'
+import { ConfirmationCard } from './ConfirmationCard'
 import { type ModalProps, showError } from './modalRecords'
-import { QuestionCard } from './QuestionCard'
 
 export function WithdrawConfirmationModal({ onClose }: ModalProps<'Withdraw Confirmation'>) {
   const { dispatch, getState } = useEditorStore()
@@ -60,7 +60,7 @@ export function WithdrawConfirmationModal({ onClose }: ModalProps<'Withdraw Conf
   }
 
   return (
-    <QuestionCard
+    <ConfirmationCard
       title="Konfirmasi"
       text="Batalkan konten untuk di-review dan pindahkan ke dalam My Draft, Apakah Anda yakin akan memproses ini?"
       isBusy={isBusy}

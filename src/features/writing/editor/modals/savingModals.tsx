@@ -8,8 +8,8 @@ import { saveToLeave } from '../saving/refusedDraft'
 import { describeUnsavedCopy } from '../saving/unsavedCopy'
 import { useUpdateDraft } from '../saving/useUpdateDraft'
 import { useEditorStore, useStoryEditor } from '../stores/StoryEditorContext'
+import { ConfirmationCard } from './ConfirmationCard'
 import type { ModalProps } from './modalRecords'
-import { QuestionCard } from './QuestionCard'
 import { useIsSlow } from './useIsSlow'
 
 /** In milliseconds. The socket sends the approval in this time, before it is closed. */
@@ -33,10 +33,10 @@ export function BackConfirmationModal({ onClose }: ModalProps<'Back Confirmation
   if (hasFailed || isSlow) {
     const proceed = { text: 'Keluar', onClick: leave }
     const text = describeUnsavedCopy(store.getState().draftData.id)
-    return <QuestionCard {...card} text={text} isBusy={false} proceed={proceed} />
+    return <ConfirmationCard {...card} text={text} isBusy={false} proceed={proceed} />
   }
   return (
-    <QuestionCard
+    <ConfirmationCard
       {...card}
       text={`Anda akan keluar dari text editor dan konten akan disimpan ke dalam My Draft${isUploading ? ', tanpa gambar yang masih diunggah' : ''}`}
       isBusy={isSaving}
@@ -66,7 +66,7 @@ export function OverrideRoomConfirmationModal({
     onClose()
   }
   return (
-    <QuestionCard
+    <ConfirmationCard
       title="Permintaan Akses"
       text={
         isProcessing
@@ -87,7 +87,7 @@ export function SubmissionLimitModal({ limit, onClose }: ModalProps<'Submission 
     RouteNavigationService.navigationRef.navigate('MyContent', { slug: 'my-draft' })
   }
   return (
-    <QuestionCard
+    <ConfirmationCard
       title="Informasi"
       width="90%"
       text={`Tunggu, ${limit} kontenmu sebelumnya masih dimoderasikan`}

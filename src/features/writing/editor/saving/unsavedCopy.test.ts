@@ -1,6 +1,6 @@
 import { setMap } from '@/core/data/store'
 import type { CreateDraftStoryV2Variables } from '@/core/data/types'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { getDraftUpdate } from '../rules/draftInputs'
 import { createEditorStore } from '../stores/createEditorStore'
 import { rescueUnsavedCopies } from './unsavedCopy'
@@ -13,7 +13,7 @@ test('if only the response to creating a draft was lost, the next try creates no
   setMap('unsaved-draft:7:1', { draftData: data, changes: ['value'], input })
 
   const drafts = [{ id: '8', title: 'Dari ponsel', leadText: '', document: { document: 'Lain' } }]
-  const { client, sent } = answeringClient({
+  const { client, sent } = mockClient({
     findAllCurrentUserDraftStoriesV2: () => ({
       FindAllCurrentUserDraftStoriesV2: { edges: drafts },
     }),
@@ -36,7 +36,7 @@ test('the query whether a draft was deleted fails without a session, and isn’t
   const { draftData } = createEditorStore().getState()
   const data = { ...draftData, id: '7', author: { id: 'u1' } }
   setMap('unsaved-draft:7', { draftData: data, changes: ['value'], slug: 'peron' })
-  const { client, sent } = answeringClient({
+  const { client, sent } = mockClient({
     findDraftByID: { FindDraftByID: null },
     findStoryFeedByAuthorID: new Error('Unauthenticated'),
   })

@@ -1,7 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { renderHook, waitFor } from '@testing-library/react-native'
 import type { CurrentUser, Draft } from '@/core/data/types'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { createEditorStore } from '../stores/createEditorStore'
 import { StoryEditorContext } from '../stores/StoryEditorContext'
 import { useImageInsertion } from './useImageInsertion'
@@ -21,7 +21,7 @@ jest.mock('@/shell/imagePicker/useImagePicker', () => ({
 }))
 
 test('a picture that is uploaded while editing is disabled counts as loading until it is enabled', async () => {
-  const { client } = answeringClient({ createMedia: { CreateMedia: { id: 'm1' } } })
+  const { client } = mockClient({ createMedia: { CreateMedia: { id: 'm1' } } })
   const store = createEditorStore()
   const flags = { hasSubmission: false, isScheduled: false, isComeFromMyContent: false }
   const draft = { id: '7' } as Draft

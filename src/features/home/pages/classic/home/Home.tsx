@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react'
 import { HomePageFocusContext } from '@/features/home/classic/HomePageFocusContext'
 import { useInteractionsSettled } from '@/features/home/classic/useInteractionsSettled'
 import { useFindUserMenuItemsQuery } from '@/features/home/operations/FindUserMenuItemsQuery'
-import { fetchedComponent } from '@/navigation/fetchedComponent'
+import { lazyComponent } from '@/navigation/lazyComponent'
 import { PageBoundary } from '@/navigation/PageBoundary'
 import type { AnyRoute, StackNavigation } from '@/navigation/routes'
 import { useOnAppOrConnectionReturn } from '@/shell/useOnAppOrConnectionReturn'
-import { useSteadyCallback } from '@/shell/useSteadyCallback'
+import { useStableCallback } from '@/shell/useStableCallback'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { HomeTab } from './HomeTab'
@@ -16,8 +16,8 @@ export interface HomeScreenProps {
   route: AnyRoute
 }
 
-const ForYouPage = fetchedComponent(async () => (await import('./UnifierFeedHomePage')).default)
-const ChannelPage = fetchedComponent(
+const ForYouPage = lazyComponent(async () => (await import('./UnifierFeedHomePage')).default)
+const ChannelPage = lazyComponent(
   async () => (await import('@/features/channels/pages/classic/ChannelDetailPage')).default,
 )
 
@@ -35,7 +35,7 @@ export function Home({ isFocused, ...screen }: HomeScreenProps & { isFocused: bo
     fetchPolicy: 'cache-and-network',
     context: { singleFetch: true },
   })
-  const refetchAfterFailure = useSteadyCallback(() => {
+  const refetchAfterFailure = useStableCallback(() => {
     if (error) refetch().catch(() => {})
   })
   useOnAppOrConnectionReturn(refetchAfterFailure)

@@ -2,7 +2,7 @@ import { type ComponentProps, use, useEffect, useEffectEvent, useRef } from 'rea
 import type { Channel } from '@/core/data/types'
 import { adjustTabIndex } from '@/features/home/classic/adjustTabIndex'
 import { ChannelManagerButton } from '@/features/home/classic/ChannelManagerButton'
-import { RoomForBanner } from '@/shell/alerts/first'
+import { BannerSpacer } from '@/shell/alerts/first'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTracking } from '@/tracking/layer'
@@ -59,7 +59,7 @@ export function HomeTab({ channels, tabIndex, setTabIndex, scene, openChannelMan
     <Track>
       <PortalProvider>
         <View flex={1}>
-          <RoomForBanner />
+          <BannerSpacer />
           <Tabs
             ref={tabs}
             routes={routes}

@@ -27,7 +27,7 @@ export function SnapContentItemQuickStory({
   const { object } = quickStory
   const title = quickStory.hideTitle ? null : quickStory.title
   const document = quickStory.document?.document
-  const isVeiled = object?.__typename === 'Media' && isDisturbingImage(object)
+  const isBlurred = object?.__typename === 'Media' && isDisturbingImage(object)
 
   if (object?.__typename === 'Video') {
     return (
@@ -54,8 +54,8 @@ export function SnapContentItemQuickStory({
           <Title>{title}</Title>
           <QuickStorySlateRenderer document={document} />
           {object?.__typename === 'Media' && (
-            <ImageRestriction shouldRestrict={isVeiled}>
-              <QuickStoryPicture media={object} isVeiled={isVeiled} />
+            <ImageRestriction shouldRestrict={isBlurred}>
+              <QuickStoryPicture media={object} isBlurred={isBlurred} />
             </ImageRestriction>
           )}
         </Inset>

@@ -24,24 +24,24 @@ export function QuickStoryMedia({ story: { id, slug, title, object } }: { story:
     case 'Video':
       return <InternalVideoPlayer videoID={object.id} configs={{ showCoverOnPause: true }} />
     case 'Gallery': {
-      const isVeiled = !isLifted && hasDisturbingPicture(object)
+      const isBlurred = !isLifted && hasDisturbingPicture(object)
       const images = object.galleryMedias?.map(({ media }) => media) ?? []
       return (
-        <ImageRestriction shouldRestrict={isVeiled} onConfirm={unblur}>
+        <ImageRestriction shouldRestrict={isBlurred} onConfirm={unblur}>
           <GalleryView
             gallery={object}
-            shouldBlurImage={isVeiled}
+            shouldBlurImage={isBlurred}
             onOpenLightbox={index => open(images, index)}
           />
         </ImageRestriction>
       )
     }
     case 'Media': {
-      const isVeiled = !isLifted && isDisturbingImage(object)
+      const isBlurred = !isLifted && isDisturbingImage(object)
       return (
-        <ImageRestriction shouldRestrict={isVeiled} onConfirm={unblur}>
+        <ImageRestriction shouldRestrict={isBlurred} onConfirm={unblur}>
           <BaseButton accessibilityLabel="Perbesar foto" onClick={() => open([object], 0)}>
-            <QuickStoryPicture media={object} isVeiled={isVeiled} />
+            <QuickStoryPicture media={object} isBlurred={isBlurred} />
           </BaseButton>
         </ImageRestriction>
       )

@@ -4,13 +4,13 @@ import { AuthHelper } from '@/core/data/AuthHelper'
 import type { FindCurrentUser, User } from '@/core/data/types'
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
 import { userFragment } from '@/core/records/user'
-import { answeringClient } from '@/testing/answeringClient'
 import { completeRecord } from '@/testing/completeRecord'
+import { mockClient } from '@/testing/mockClient'
 import { SearchResultRow } from './SearchResultRow'
 
 test('a follow that waits for a login isn’t sent for the next user in a recycled row', async () => {
   jest.spyOn(AuthHelper, 'requireLogin').mockImplementation(() => {})
-  const { client, sent } = answeringClient({
+  const { client, sent } = mockClient({
     findCurrentUser: { FindCurrentUser: null },
     findCountFollowerByObjectIDAndObjectType: { FindCountFollowerByObjectIDAndObjectType: 7 },
     isUserFollowingObjectIDAndObjectType: { IsUserFollowingObjectIDAndObjectType: false },

@@ -1,10 +1,10 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
-import { answeringClient } from '@/testing/answeringClient'
+import { mockClient } from '@/testing/mockClient'
 import { useComposeSearchResultData } from './useComposeSearchResultData'
 
-type Responses = Parameters<typeof answeringClient>[0]
+type Responses = Parameters<typeof mockClient>[0]
 
 const page = (__typename: string, edges: object[], nextCursor: string | null = null) => ({
   edges: edges.map(edge => ({ __typename, ...edge })),
@@ -14,7 +14,7 @@ const hits = (type: string, ...ids: string[]) =>
   ids.map(id => ({ __typename: 'Content', object: { __typename: type, id } }))
 
 function search(responses: Responses) {
-  const { client, sent } = answeringClient({
+  const { client, sent } = mockClient({
     searchAllContents: { SearchAllContents: page('Content', []) },
     searchAllTopicsV2: { SearchAllTopicsV2: page('Topic', []) },
     searchAllCollectionsV2: { SearchAllCollectionsV2: page('Collection', []) },

@@ -1,7 +1,7 @@
 import { usePagedList } from '@/core/data/paging/usePagedList'
 import type { CursorInfo } from '@/core/data/types'
 import type { QueryResult } from '@/core/data/useDocumentQuery'
-import { useSteadyCallback } from '@/shell/useSteadyCallback'
+import { useStableCallback } from '@/shell/useStableCallback'
 
 /** The results of one query. A button fetches the next page. */
 export function useSearchResults<
@@ -14,5 +14,5 @@ export function useSearchResults<
   })
   const more: 'loading' | 'more' | 'finished' = loading ? 'loading' : hasMore ? 'more' : 'finished'
   // A new function would re-render the button's row.
-  return { edges: cursorInfo ? edges : undefined, more, showMore: useSteadyCallback(fetchMore) }
+  return { edges: cursorInfo ? edges : undefined, more, showMore: useStableCallback(fetchMore) }
 }

@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
  * Calls `action` when another link opens the page that is already open, for example the push notification of a new
  * update.
  */
-export function useOpenedAgain(action: () => void) {
+export function useOnReopen(action: () => void) {
   const { params } = useRoute()
   const known = useRef(params)
   const act = useEffectEvent(action)

@@ -7,7 +7,7 @@ import { gql } from '@/core/data/gql'
 import type { CursorInfo } from '@/core/data/types'
 import { useDocumentQuery } from '../useDocumentQuery'
 import { usePagedList } from './usePagedList'
-import { useRenewedVisit } from './useRenewedVisit'
+import { useRefetchCachedList } from './useRefetchCachedList'
 
 interface Data {
   List: { edges: { id: string }[]; cursorInfo: CursorInfo }
@@ -38,7 +38,7 @@ test('another visit refetches all cached pages, and the list is never shorter me
           useDocumentQuery<Data, { cursor?: string }>(query, { notifyOnNetworkStatusChange: true }),
           'List',
         )
-        useRenewedVisit(list)
+        useRefetchCachedList(list)
         lengths.add(list.edges.length)
         return { ...list, ids: list.edges.map(({ id }) => id).join('') }
       },
@@ -85,7 +85,7 @@ test('a page with several lists refetches each one that it shows again, also an 
         variables: { tab: tab ?? '' },
         skip: tab === null,
       })
-      useRenewedVisit(usePagedList(source, 'List'), tab)
+      useRefetchCachedList(usePagedList(source, 'List'), tab)
     },
     {
       initialProps: { tab: null } as { tab: string | null },
@@ -127,7 +127,7 @@ test('a response that arrives after a switch to another list is not stored as th
         variables: { tab },
       })
       const list = usePagedList(source, 'List')
-      useRenewedVisit(list, tab)
+      useRefetchCachedList(list, tab)
       return list.edges.map(({ id }) => id)
     },
     {

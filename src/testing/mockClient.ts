@@ -13,7 +13,7 @@ type MockResponse = object | Error
  * operation by its name. Fields that it leaves out are null. An operation without a response fails, and one with a
  * promise stays in flight.
  */
-export function answeringClient(
+export function mockClient(
   responses: Record<string, MockResponse | ((variables: Record<string, unknown>) => MockResponse)>,
 ) {
   cache.reset()

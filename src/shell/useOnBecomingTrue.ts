@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 
 /** Calls `action` whenever `flag` changes from false to true, but not if it is true at first. */
-export function useOnTurningTrue(flag: boolean, action: () => void) {
+export function useOnBecomingTrue(flag: boolean, action: () => void) {
   const before = useRef(flag)
   const act = useEffectEvent(action)
   useEffect(() => {

@@ -20,7 +20,7 @@ export async function queryCurrentUser(client: Pick<ApolloClient, 'query'>) {
  * For the `catch` of a mutation that changes the signed-in user. If the server has the change, only the response was
  * lost, and this resolves to true. Otherwise it throws the failure again.
  */
-export const unlessInRecord =
+export const succeedIfSaved =
   (client: Pick<ApolloClient, 'query'>, isChanged: (user: CurrentUser) => boolean) =>
   async (failure: unknown) => {
     if (isStoredForReplay(failure as DataError)) throw failure

@@ -4,7 +4,7 @@ import { useInsertionEffect, useRef, useState } from 'react'
  * A stable function that calls the callback of the latest render, so that memoized components don't re-render for a new
  * one. To be called in event handlers only, never during render.
  */
-export function useSteadyCallback<Values extends unknown[], Result>(
+export function useStableCallback<Values extends unknown[], Result>(
   callback: (...values: Values) => Result,
 ) {
   const latest = useRef(callback)

@@ -11,7 +11,7 @@ interface Props extends Pick<ModalCardProps, 'title' | 'width'> {
   onClose?: () => void
 }
 
-export function QuestionCard({ text, cancel, proceed, isBusy, onClose, ...card }: Props) {
+export function ConfirmationCard({ text, cancel, proceed, isBusy, onClose, ...card }: Props) {
   const isSlow = useIsSlow(isBusy)
   const close = () => {
     if (!isBusy || isSlow) (onClose ?? cancel.onClick)()

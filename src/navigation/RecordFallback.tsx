@@ -17,7 +17,7 @@ interface Props {
  * Rendered in place of a page without its record: loading, failed, or not found. Only the server's response can mean
  * "not found".
  */
-export function WithoutRecord({ loading, error, onRetry, placeholder, notFound }: Props) {
+export function RecordFallback({ loading, error, onRetry, placeholder, notFound }: Props) {
   if (loading) return placeholder
   if (error && !isNotFound(error)) return <ServerDown onRetry={onRetry} />
   return notFound ?? <NotFoundView />

@@ -10,7 +10,7 @@ import {
  * then, which stays. Only the page that sent the request is replaced by its next step, or closed if the action goes
  * back. Otherwise the reader would return to a form that has already been sent.
  */
-export function useLeadOn() {
+export function useNavigateAfterResponse() {
   const navigation = useNavigation()
   const page = useRoute()
   return (action: StackActionType) => {

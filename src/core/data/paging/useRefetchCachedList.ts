@@ -7,7 +7,7 @@ import type { PagedList } from './usePagedList'
  * that shows the same list. A page with several lists passes a key of the visible one as `shown`, so that each is
  * refetched when it is opened, or null while it fetches none.
  */
-export function useRenewedVisit(
+export function useRefetchCachedList(
   { hasResponse, renew }: Pick<PagedList<unknown>, 'hasResponse' | 'renew'>,
   shown: string | null = '',
 ) {

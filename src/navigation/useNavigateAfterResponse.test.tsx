@@ -7,13 +7,13 @@ import {
 } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { act, render } from '@testing-library/react-native'
-import { useLeadOn } from './useLeadOn'
+import { useNavigateAfterResponse } from './useNavigateAfterResponse'
 
 const Stack = createStackNavigator()
 let leadOn: (action: StackActionType) => void
 
 function PhoneLogin() {
-  leadOn = useLeadOn()
+  leadOn = useNavigateAfterResponse()
   return null
 }
 

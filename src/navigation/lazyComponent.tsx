@@ -10,7 +10,7 @@ interface Code<Props> {
  * A component whose code is loaded when it first renders. Until then it renders nothing. React's `lazy` would delay
  * code that has loaded quickly by 300 ms, to avoid a flickering fallback.
  */
-export function fetchedComponent<Props extends object>(load: Code<Props>['load']) {
+export function lazyComponent<Props extends object>(load: Code<Props>['load']) {
   const code: Code<Props> = { load }
   return (props: Props) => <Fetched code={code} props={props} />
 }
