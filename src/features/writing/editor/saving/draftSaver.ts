@@ -22,7 +22,7 @@ interface SaveOptions {
 /** How long the outcome of a save stays in the header. */
 const STATUS_TIME = 3000
 
-/** The input of a save, unless the draft breaks the rules or is in other hands. */
+/** The input of a save. Throws if the draft breaks the rules or can't be changed now. */
 function getCheckedInput({ draftData, editorState }: StoryEditorState, isPublish = false) {
   const { draft } = editorState
   if (!draft) throw new Error('Story not found')
@@ -44,7 +44,7 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
   let hasAskedForLogin = false
   let statusTimer: ReturnType<typeof setTimeout> | undefined
 
-  /** The write gets the newest state. If its draft was closed meanwhile, the last one that had it. */
+  /** Runs after all earlier requests, with the draft's newest state, or its last one if it was closed meanwhile. */
   function inTurn<Result>(write: (sync: DraftSync) => Promise<Result>, sync = syncOf()) {
     const result = lastWrite.then(() => {
       if (!sync) throw new Error('Story not found')
@@ -68,7 +68,7 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     }
   }
 
-  /** Saves that run by themselves ask once, so that a writer who turns back can read and copy. */
+  /** Autosaves open the login only once. After that a writer who closes it can still read and copy the text. */
   function askForLogin(isUnasked = false) {
     if (isUnasked && hasAskedForLogin) return
     hasAskedForLogin = true
@@ -138,7 +138,7 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     updateCopy(sync)
   }
 
-  /** Broken rules open their dialog. Any other failure is the caller's to tell. */
+  /** Shows the dialog for broken rules. Any other error is for the caller to show. */
   const save = (options: SaveOptions = {}) =>
     inTurn(sync => sendSave(sync, options)).catch(failure => {
       if (failure instanceof RefusedSave && failure.modal.type === 'Validation Error') {
@@ -147,7 +147,7 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
       throw failure
     })
 
-  /** Ends when the server has all that can be saved, also what is typed in the meantime. */
+  /** Resolves when everything is saved, including what is typed during the saves. */
   async function saveUnsavedWork() {
     await lastWrite
     while (hasUnsavedWork(getState())) await save()

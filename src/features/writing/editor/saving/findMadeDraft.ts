@@ -10,7 +10,7 @@ import { draftList } from '../../my-content/contentLists'
 import FindDraftByIDQuery from '../../operations/FindDraftByIDQuery'
 import { wordsSentIn, wordsStoredIn } from './words'
 
-/** The draft that an earlier try has made of these very words, if only its reply was lost. */
+/** The draft that an earlier attempt has created with exactly these words, if only its response was lost. */
 export const findMadeDraft = (client: ApolloClient, input: CreateDraftStoryV2Variables['draft']) =>
   lookUpOutcome(async () => {
     const request = { fetchPolicy: 'no-cache', context: lookUpContext } as const
@@ -22,7 +22,7 @@ export const findMadeDraft = (client: ApolloClient, input: CreateDraftStoryV2Var
     const alike = data?.FindAllCurrentUserDraftStoriesV2?.edges?.filter(
       ({ title, leadText }) => title === input.title && (leadText ?? '') === (input.leadText ?? ''),
     )
-    // The list has no texts.
+    // The list's drafts have no text.
     const drafts = await Promise.all(
       (alike ?? []).map(({ id }) =>
         client.query<FindDraftByID, FindDraftByIDVariables>({

@@ -4,8 +4,8 @@ import type { Draft, FindStoryFeedByAuthorID } from '@/core/data/types'
 import { publishedList } from '../../my-content/contentLists'
 
 /**
- * The slug of the story that a draft became. It is made of the last title, while a new draft stays
- * "untitled"; only the id is the same.
+ * The slug of the published story. It comes from the last title, while the draft's slug stays "untitled". Only their id
+ * is the same.
  */
 export async function findPublishedSlug(
   client: ApolloClient,

@@ -6,7 +6,7 @@ import { useUpdateDraft } from './useUpdateDraft'
 
 const AUTOSAVE_PAUSE = 3000
 
-/** The header tells of a failed save, and the draft stays dirty for the next one. */
+/** The header shows a failed save. The draft stays dirty, so the next autosave sends it again. */
 const ignore = () => {}
 
 /** Saves the loaded draft after every pause, and when the app leaves the foreground. */
@@ -17,12 +17,12 @@ export function useEditorAppState(client?: EditorStatusBroadcasterClient) {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
     let keepTimer: ReturnType<typeof setTimeout> | undefined
-    // The end of a save is a change too, which is how a failed one comes to be tried again.
+    // Also called when a save ends. That is how a failed one is retried.
     const stop = subscribe(() => {
       clearTimeout(timer)
       if (!getState().draftData.isDirty) return
       timer = setTimeout(savePause, AUTOSAVE_PAUSE)
-      // Whoever writes without a pause has the words on the phone all the same.
+      // Without a pause there is no autosave, so the copy needs a timer of its own.
       keepTimer ??= setTimeout(keep, AUTOSAVE_PAUSE)
     })
     function keep() {

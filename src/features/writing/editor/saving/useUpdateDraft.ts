@@ -6,7 +6,7 @@ import { createDraftSaver, type DraftSaver } from './draftSaver'
 
 const savers = new WeakMap<EditorStore, DraftSaver>()
 
-/** Every screen and dialog gets the same saver, and with it the same line of writes. */
+/** Every screen and dialog gets the same saver, so that their saves share one queue. */
 export const useUpdateDraft = () => saverOf(useEditorStore(), useApolloClient())
 
 function saverOf(store: EditorStore, client: ApolloClient) {
