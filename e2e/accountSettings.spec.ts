@@ -8,6 +8,8 @@ const row = (page: Page, text: string) =>
 
 async function saveAddress(page: Page, placeholder: string, address: string) {
   await field(page, placeholder).fill(address)
+  // The captcha gets its height late, and then moves the button.
+  await expect(page.getByTitle('captcha').last()).toBeVisible()
   await page.getByLabel('btn-save').last().click()
   await page.getByLabel('btn-ok').click()
 }
