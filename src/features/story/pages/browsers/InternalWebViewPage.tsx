@@ -110,7 +110,7 @@ function OwnPage({ url, accessToken, onRedirect }: OwnPageProps) {
   )
 }
 
-/** Adds the parameter that tells the site that the request comes from the app. Callers may have added it already. */
+/** Adds `lrvsource=app`, by which the site recognises the app. A URL that has the parameter already gets no second one. */
 export function withSource(url: string) {
   if (!url) return ''
   const [address, ...fragment] = url.replace(/(\?lrvsource=app)+$/, '').split('#')
