@@ -53,9 +53,9 @@ function List({ renderRows }: { renderRows: (offset: number) => ReactNode }) {
 }
 
 it.each([
-  ['waits for the commit', 1100, [1200, 1500], ['committed 1100', 'onScroll 1500']],
-  ['is called at once far below the rows', 1100, [1600], ['onScroll 1600', 'committed 1100']],
-  ['is called at once far above the rows', 900, [550], ['onScroll 550', 'committed 900']],
+  ['waits for the commit', 1100, [1150, 1200], ['committed 1100', 'onScroll 1200']],
+  ['is called at once far below the rows', 1100, [1300], ['onScroll 1300', 'committed 1100']],
+  ['is called at once far above the rows', 900, [700], ['onScroll 700', 'committed 900']],
 ])('while rows are being rendered, onScroll %s', (_name, offset, scrollTo, order) => {
   const whileRendering = { offset, scrollTo }
   render(<List renderRows={offset => <Rows offset={offset} whileRendering={whileRendering} />} />)

@@ -4,10 +4,10 @@ import { ScrollView, type ScrollViewProps } from 'react-native'
 type ScrollEvent = Parameters<NonNullable<ScrollViewProps['onScroll']>>[0]
 
 /**
- * How far the list may have scrolled, in points, since the last `onScroll`. With `DRAW_DISTANCE`, FlashList renders
- * 700 points beyond the window in the direction of scrolling, but only 300 once that direction has changed.
+ * How far the list may have scrolled, in points, since the last `onScroll`. Beyond it FlashList renders new rows at once:
+ * a transition would be too late for fast scrolling, which would then show blank parts.
  */
-const MAX_LAG = { down: 450, up: 300 }
+const MAX_LAG = 150
 
 /** FlashList ignores scroll events for 100 ms after it has corrected the offset for rows that were inserted above. */
 const REPEAT_AFTER = 150
@@ -64,8 +64,8 @@ export function ThrottledScrollView({ onScroll, ...props }: ScrollViewProps) {
     const { current } = list
     // React Native clears an event as soon as it has been handled.
     const latest = { ...event }
-    const lag = event.nativeEvent.contentOffset.y - current.offset
-    if (lag > MAX_LAG.down || lag < -MAX_LAG.up) report(latest)
+    const lag = Math.abs(event.nativeEvent.contentOffset.y - current.offset)
+    if (lag > MAX_LAG) report(latest)
     else if (current.isRendering) current.next = latest
     else reportInTransition(latest)
     // The last event always reaches FlashList, even if the transition is suspended.
