@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { classic, countRequests, expect } from './reader'
-import { onThisComputer, open, test } from './sandbox'
+import { open, test, toLocalhost } from './sandbox'
 import { readVisibleTexts, settled, turnWheel } from './scrollTo'
 
 interface List {
@@ -149,7 +149,7 @@ test('a list skips pages that have only entries of the first page', async ({ pag
     if (place < 0) return route.fallback()
     const { cursor } = operations[place].variables
     requested.push(cursor)
-    const response = await route.fetch({ url: onThisComputer(route.request().url()) })
+    const response = await route.fetch({ url: toLocalhost(route.request().url()) })
     const json = await response.json()
     const feed = [json].flat()[place].data[field]
     first ??= feed.edges

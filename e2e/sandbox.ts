@@ -6,9 +6,9 @@ type Values = Record<string, string>
 /** Calls an action of the sandbox. Its page /control lists them all. */
 export type Control = <Result = unknown>(action: string, options?: Values) => Promise<Result>
 
-/** From now on all pages of the context use the state that the sandbox keeps under this name. */
-export async function enterWorld(context: BrowserContext, world: string) {
-  await context.setExtraHTTPHeaders({ 'x-sandbox': world })
+/** All pages of the context will use the state that the sandbox stores under this name. */
+export async function selectSandboxState(context: BrowserContext, stateName: string) {
+  await context.setExtraHTTPHeaders({ 'x-sandbox': stateName })
   // Chromium 150 doesn't send the header when it opens a WebSocket.
   await context.addInitScript(name => {
     globalThis.WebSocket = class extends WebSocket {
@@ -18,7 +18,7 @@ export async function enterWorld(context: BrowserContext, world: string) {
         super(address, protocols)
       }
     }
-  }, world)
+  }, stateName)
 }
 
 /** Each test has a separate state in the sandbox, so that tests don't affect each other. */
@@ -27,10 +27,10 @@ export const test = base.extend<{ control: Control }>({
     async ({ context }, use, { testId }) => {
       const control: Control = async (action, options) => {
         const query = new URLSearchParams({ 'x-sandbox': testId, ...options })
-        const reply = await context.request.get(`${sandbox}/control/${action}?${query}`)
-        return reply.json()
+        const response = await context.request.get(`${sandbox}/control/${action}?${query}`)
+        return response.json()
       }
-      await enterWorld(context, testId)
+      await selectSandboxState(context, testId)
       // The sandbox also works on a computer without a network, where `onLine` would be false.
       await context.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: true }))
       await control('reset')
@@ -50,10 +50,10 @@ export async function open(page: Page, path = '/', stored: Values = {}) {
   await page.addInitScript(
     values => {
       if (window !== top) return
-      // A reload must keep what the app itself has stored since.
-      const mark = JSON.stringify(values)
-      if (sessionStorage.getItem(mark)) return
-      sessionStorage.setItem(mark, 'seeded')
+      // The script runs again at a reload, which must not overwrite the values that the app has stored.
+      const seedKey = JSON.stringify(values)
+      if (sessionStorage.getItem(seedKey)) return
+      sessionStorage.setItem(seedKey, 'seeded')
       for (const [key, value] of Object.entries(values)) {
         localStorage.setItem(`default\\${key}`, value)
       }
@@ -71,39 +71,45 @@ export async function signIn(control: Control, email = 'sari@lorvanta.example') 
 }
 
 /** Delays the requests for the operation, or only the responses to them, until the returned function is called. */
-export async function hold(page: Page, what: 'requests' | 'replies', operation: string) {
-  let letThrough = () => {}
-  const isFree = new Promise<void>(resolve => {
-    letThrough = resolve
+export async function delayUntilReleased(
+  page: Page,
+  delayed: 'requests' | 'responses',
+  operation: string,
+) {
+  let release = () => {}
+  const released = new Promise<void>(resolve => {
+    release = resolve
   })
   const exchanges: Promise<void>[] = []
   await page.route(/graphql/, async route => {
     const request = route.request()
     if (!request.postData()?.includes(operation)) return route.fallback()
     const exchange = async () => {
-      if (what === 'requests') await isFree
-      const response = await route.fetch({ url: onThisComputer(request.url()) })
-      await isFree
+      if (delayed === 'requests') await released
+      const response = await route.fetch({ url: toLocalhost(request.url()) })
+      await released
       // The app may have cancelled the request.
       await route.fulfill({ response }).catch(() => {})
     }
     exchanges.push(exchange())
   })
   return async () => {
-    letThrough()
+    release()
     await Promise.all(exchanges)
   }
 }
 
 /** Unlike the browser, Node doesn't resolve names below localhost. */
-export const onThisComputer = (url: string) => url.replace(/[\w.]+\.localhost/, 'localhost')
+export const toLocalhost = (url: string) => url.replace(/[\w.]+\.localhost/, 'localhost')
 
-/** From now on every response of the content API that has the field contains this value. */
+/** Replaces the field's value in every response of the content API. */
 export const overrideField = (page: Page, field: string, value: unknown) =>
   page.route(/graphql|query/, async route => {
     if (!route.request().postData()?.includes(field)) return route.fallback()
-    const response = await route.fetch({ url: onThisComputer(route.request().url()) })
-    const json = JSON.parse(await response.text(), (key, given) => (key === field ? value : given))
+    const response = await route.fetch({ url: toLocalhost(route.request().url()) })
+    const json = JSON.parse(await response.text(), (key, original) =>
+      key === field ? value : original,
+    )
     await route.fulfill({ response, json })
   })
 

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { openLink } from './accountSteps'
 import { drag, labelled, shown } from './media'
-import { onThisComputer, open, test } from './sandbox'
+import { open, test, toLocalhost } from './sandbox'
 
 const active = (page: Page) => page.getByTestId('active-snap')
 const expectBarsFinished = (page: Page, count: number) =>
@@ -133,7 +133,7 @@ test('a link to a snap that is opened during an outage shows a retry', async ({
 
 const dropNewestFromList = (page: Page, meanwhile?: () => Promise<unknown>) =>
   page.route(/graphql/, async route => {
-    const response = await route.fetch({ url: onThisComputer(route.request().url()) })
+    const response = await route.fetch({ url: toLocalhost(route.request().url()) })
     const text = await response.text()
     if (text.includes('FindAllActiveSnaps')) await meanwhile?.()
     const json = JSON.parse(text, (key, value) =>

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
 import { agreeToTerms, interfaces, shown } from './accountSteps'
-import { hold, open, signIn, test } from './sandbox'
+import { delayUntilReleased, open, signIn, test } from './sandbox'
 
 test('a reaction opens the postponed terms, and is saved once after the agreement', async ({
   page,
@@ -58,13 +58,13 @@ test('a stale response for the current user does not undo the agreement', async 
   const waitForUserQuery = () =>
     page.waitForRequest(request => Boolean(request.postData()?.includes('query findCurrentUser {')))
   const requested = waitForUserQuery()
-  const letThrough = await hold(page, 'replies', 'query findCurrentUser {')
+  const releaseResponses = await delayUntilReleased(page, 'responses', 'query findCurrentUser {')
   await shown(page, 'Perlu disetujui').click()
   await requested
   await page.getByLabel('button-tnc-agree').click()
   await expect(page.getByLabel('button-tnc-agree')).toBeHidden()
   const requestedAgain = waitForUserQuery()
-  await letThrough()
+  await releaseResponses()
   await requestedAgain
   await page.goBack()
   await expect(shown(page, /^Unduh Kesepakatan/)).toBeVisible()

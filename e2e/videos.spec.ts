@@ -3,7 +3,7 @@ import { agreeToTerms, openLink } from './accountSteps'
 import { sandbox } from './addresses'
 import { classic, drag, labelled, listenToAudio, sent, setAppState, shown } from './media'
 import { pullToRefresh } from './reader'
-import { onThisComputer, open, overrideField, setConnected, signIn, test } from './sandbox'
+import { open, overrideField, setConnected, signIn, test, toLocalhost } from './sandbox'
 import { scrollTo } from './scrollTo'
 
 const first = '66120300'
@@ -230,7 +230,7 @@ test('a reader who waits after the last video is returned to it when there are n
       return route.fallback()
     }
     await released
-    const response = await route.fetch({ url: onThisComputer(route.request().url()) })
+    const response = await route.fetch({ url: toLocalhost(route.request().url()) })
     const json = JSON.parse(await response.text(), (key, value) => {
       if (key === 'edges') return []
       return key === 'hasMore' ? false : value

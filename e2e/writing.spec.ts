@@ -1,14 +1,14 @@
 import { expect, type Page } from '@playwright/test'
 import { openLink } from './accountSteps'
-import { type Control, setConnected, test } from './sandbox'
+import { type Control, setConnected, test, toLocalhost } from './sandbox'
 import {
   button,
+  expectLastSave,
   expectNoSocket,
+  findStory,
   interfaces,
-  lastSave,
-  logIn,
+  logInAs,
   openAs,
-  story,
   text,
   typeAfter,
 } from './writing'
@@ -16,54 +16,57 @@ import {
 const summary = 'Sebuah ringkasan yang panjangnya sudah lebih dari lima puluh karakter.'
 const gif = Buffer.from('R0lGODlhAQABAIAAAAUEBAAAACwAAAAAAQABAAACAkQBADs=', 'base64')
 
-async function pick(page: Page, name: string, mimeType: string, buffer: Buffer) {
+async function pickPicture(page: Page, name: string, mimeType: string, buffer: Buffer) {
   await button(page, 'Gambar').click()
   const choosing = page.waitForEvent('filechooser')
   await button(page, 'Choose from Library...').click()
   await (await choosing).setFiles({ name, mimeType, buffer })
 }
 
-async function choose(page: Page, row: string, inPicker: () => Promise<void>) {
+async function changeSetting(page: Page, row: string, change: () => Promise<void>) {
   await text(page, row).click()
-  await inPicker()
+  await change()
   await page.goBack()
   await expect(page).toHaveURL(/pre-publish$/)
 }
 
-async function fillIn(page: Page) {
-  await choose(page, 'Summary Social (harus', () =>
+async function fillInSettings(page: Page) {
+  await changeSetting(page, 'Summary Social (harus', () =>
     page.getByRole('textbox', { name: 'Summary Social' }).fill(summary),
   )
-  await choose(page, 'Channel (harus', () => page.getByRole('radio').first().click())
+  await changeSetting(page, 'Channel (harus', () => page.getByRole('radio').first().click())
 }
 
-async function agreeAndSend(page: Page) {
+async function acceptAndPublish(page: Page) {
   await button(page, 'Selanjutnya').click()
   await expect(button(page, 'Kirim Tulisan')).toBeDisabled()
   await text(page, 'Saya sudah membaca').click()
   await button(page, 'Kirim Tulisan').click()
 }
 
-/** The story arrives, but the reply that says so is lost. */
-async function sendUnheard(page: Page, control: Control, writer: string, operation: string) {
+/** The server publishes the story or submits it for moderation, but its response is lost. */
+async function publishWithoutResponse(
+  page: Page,
+  control: Control,
+  writer: string,
+  operation: string,
+) {
   await openAs(page, control, writer, '/my-content')
   await text(page, 'Catatan dari Peron Dua').click()
   await typeAfter(page, 'Kereta terlambat', '!')
-  // The story gets a slug of its last title, which is not the draft's.
+  // The new title gives the story another slug than the draft's.
   await typeAfter(page, 'Catatan dari Peron', 'Lagi: ', 'Control+Home')
   await button(page, 'Selanjutnya').click()
-  await fillIn(page)
+  await fillInSettings(page)
   let isLost = false
   await page.route(/graphql/, async route => {
     const request = route.request()
     if (isLost || !request.postData()?.includes(operation)) return route.fallback()
-    // Only the browser knows the names below localhost.
-    const url = request.url().replace(/[\w.]+\.localhost/, 'localhost')
-    const response = await route.fetch({ url })
+    const response = await route.fetch({ url: toLocalhost(request.url()) })
     isLost = (await response.text()).includes('"data"')
     return isLost ? route.abort() : route.fulfill({ response })
   })
-  await agreeAndSend(page)
+  await acceptAndPublish(page)
   await button(page, 'Continue Writing').click()
 }
 
@@ -71,18 +74,18 @@ for (const [name, stored] of Object.entries(interfaces)) {
   test(`${name}: a story is written, published and revised`, async ({ page, control }) => {
     await openAs(page, control, 'kolumnis', '/menu', stored)
     await text(page, 'Buat Tulisan').click()
-    await expect(story(page)).toHaveAttribute('contenteditable', 'true')
+    await expect(findStory(page)).toHaveAttribute('contenteditable', 'true')
     await expect(page).toHaveURL(/\/editor\/untitled-\w+$/)
-    await story(page).locator('[data-slate-node=element]').first().click()
+    await findStory(page).locator('[data-slate-node=element]').first().click()
     await page.keyboard.type('Sore di Stasiun Kecil\nKereta datang ')
     await button(page, 'Tebal').click()
-    await expect(story(page)).toBeFocused()
+    await expect(findStory(page)).toBeFocused()
     await page.keyboard.type('terlambat\n')
 
     await button(page, 'Jenis teks').click()
     await text(page, 'Minor Subtitle').click()
     await expect(text(page, 'Minor Subtitle')).toBeHidden()
-    await expect(story(page)).toBeFocused()
+    await expect(findStory(page)).toBeFocused()
     await page.keyboard.type('Lalu hujan\n')
 
     await button(page, 'Tautan').click()
@@ -92,8 +95,8 @@ for (const [name, stored] of Object.entries(interfaces)) {
     await expect(text(page, 'URL is not valid.')).toBeVisible()
     await page.getByLabel('URL', { exact: true }).fill('https://contoh.example/jadwal')
     await button(page, 'Save').click()
-    await pick(page, 'peron.gif', 'image/gif', gif)
-    await lastSave(control).toMatch(
+    await pickPicture(page, 'peron.gif', 'image/gif', gif)
+    await expectLastSave(control).toMatch(
       /"bold".*Lalu hujan.*contoh\.example\/jadwal.*"figure".*peron\.gif/,
     )
 
@@ -102,8 +105,8 @@ for (const [name, stored] of Object.entries(interfaces)) {
     await button(page, 'Selanjutnya').click()
     await expect(text(page, /channel.tidak boleh kosong/)).toBeVisible()
     await button(page, 'Continue Writing').click()
-    await fillIn(page)
-    await choose(page, 'Topic', async () => {
+    await fillInSettings(page)
+    await changeSetting(page, 'Topic', async () => {
       await page.getByPlaceholder('Search topic').fill('kabar')
       await page.getByRole('checkbox', { name: 'Kabar Daerah' }).click()
     })
@@ -114,13 +117,13 @@ for (const [name, stored] of Object.entries(interfaces)) {
       message: 'Coba lagi nanti',
       times: '1',
     })
-    // Sent before the writer's rights are known, the story would go to the moderators.
+    // Without the writer's rights the app would submit the story for moderation instead of publishing it.
     await control('fail', {
       operation: 'findCurrentUserResourceAbilities',
       delay: '2000',
       times: '1',
     })
-    await agreeAndSend(page)
+    await acceptAndPublish(page)
     await button(page, 'Continue Writing').click()
     await button(page, 'Kirim Tulisan').click()
     await expect(page).toHaveURL(/kolumnis\.menulis\/sore-di-stasiun-kecil-/)
@@ -151,7 +154,7 @@ for (const [name, stored] of Object.entries(interfaces)) {
     await expect(text(page, '• Tambahkan alamat')).toBeVisible()
     await text(page, 'Sepuluh Warung Terenak').click()
     await button(page, 'Mengerti').click()
-    // Until the dialog has faded it holds the keyboard's focus.
+    // The dialog has the keyboard focus until it has faded out.
     await expect(text(page, 'Mengerti')).toBeHidden()
     await typeAfter(page, 'Daftar ini', ' Alamatnya menyusul.')
 
@@ -167,14 +170,14 @@ for (const [name, stored] of Object.entries(interfaces)) {
     await expect(text(page, 'Selanjutnya')).toBeHidden()
     await control('heal')
     await expect(text(page, 'akan melalui proses moderasi')).toBeVisible()
-    await agreeAndSend(page)
+    await acceptAndPublish(page)
     await expect(text(page, 'sudah masuk antrian')).toBeInViewport()
     await expect(text(page, 'Dimoderasi 2')).toBeVisible()
     await expect(text(page, 'Ditolak 1')).toBeVisible()
 
     await text(page, 'Sepuluh Warung Terenak').click()
-    await expect(story(page)).toContainText('Alamatnya menyusul.')
-    await expect(story(page)).toHaveAttribute('contenteditable', 'false')
+    await expect(findStory(page)).toContainText('Alamatnya menyusul.')
+    await expect(findStory(page)).toHaveAttribute('contenteditable', 'false')
     const withdrawal = 'withdrawStoryPublicationSubmissionByID'
     await control('fail', { operation: withdrawal, with: 'lost', times: '1' })
     await button(page, 'Batalkan').click()
@@ -186,7 +189,7 @@ for (const [name, stored] of Object.entries(interfaces)) {
   })
 }
 
-test('a writer who publishes directly still finds a story that went to moderation', async ({
+test('a story goes to moderation if the writer’s rights can’t be fetched, and the app shows it there', async ({
   page,
   control,
 }) => {
@@ -195,33 +198,33 @@ test('a writer who publishes directly still finds a story that went to moderatio
   await text(page, 'Catatan dari Peron Dua').click()
   await typeAfter(page, 'Kereta terlambat', '!')
   await button(page, 'Selanjutnya').click()
-  await fillIn(page)
-  await agreeAndSend(page)
+  await fillInSettings(page)
+  await acceptAndPublish(page)
   await expect(text(page, 'Dimoderasi 1')).toBeVisible()
   await expect(text(page, 'sudah masuk antrian')).toBeInViewport()
 })
 
-test('a picture that is refused or fails says why', async ({ page, control }) => {
+test('a picture that is too large or fails to upload shows an error', async ({ page, control }) => {
   await openAs(page, control, 'kolumnis', '/my-content')
   await text(page, 'Catatan dari Peron Dua').click()
   await typeAfter(page, 'Kereta terlambat', '!')
-  await pick(page, 'besar.gif', 'image/gif', Buffer.concat([gif, Buffer.alloc(2 ** 21)]))
+  await pickPicture(page, 'besar.gif', 'image/gif', Buffer.concat([gif, Buffer.alloc(2 ** 21)]))
   await expect(text(page, 'maximum size 2MB')).toBeVisible()
   await control('fail', { path: '/upload/image', with: '503' })
-  await pick(page, 'peron.gif', 'image/gif', gif)
+  await pickPicture(page, 'peron.gif', 'image/gif', gif)
   await expect(text(page, 'Gagal mengupload file')).toBeVisible()
-  await expect(story(page).locator('img')).toHaveCount(0)
+  await expect(findStory(page).locator('img')).toHaveCount(0)
   await expect(button(page, 'Gambar')).toBeEnabled()
 })
 
-test('a revision is published with the picture that was still on its way', async ({
+test('publishing a revision waits for the picture that is still uploading', async ({
   page,
   control,
 }) => {
   await control('fail', { path: '/upload/image', delay: '5000' })
   await openAs(page, control, 'ratna', '/editor/semua-jenis-isi')
   await typeAfter(page, 'Selesai. Bila', '!')
-  await pick(page, 'peron.gif', 'image/gif', gif)
+  await pickPicture(page, 'peron.gif', 'image/gif', gif)
   await button(page, 'Selanjutnya').click()
   await expect(button(page, 'Mengunggah gambar…')).toBeDisabled()
   await button(page, 'PUBLISH').click()
@@ -230,7 +233,7 @@ test('a revision is published with the picture that was still on its way', async
   expect(JSON.stringify(sent)).toContain('peron.gif')
 })
 
-test('leaving tells that a picture on its way stays behind, though all else is saved', async ({
+test('leaving warns that a picture which is still uploading will be lost', async ({
   page,
   control,
 }) => {
@@ -238,7 +241,7 @@ test('leaving tells that a picture on its way stays behind, though all else is s
   await openAs(page, control, 'kolumnis', '/my-content')
   await text(page, 'Catatan dari Peron Dua').click()
   await typeAfter(page, 'Kereta terlambat', '!')
-  await pick(page, 'peron.gif', 'image/gif', gif)
+  await pickPicture(page, 'peron.gif', 'image/gif', gif)
   await expect(text(page, 'Tersimpan')).toBeVisible()
   await button(page, 'Halaman sebelumnya').click()
   await expect(text(page, 'tanpa gambar yang masih diunggah')).toBeVisible()
@@ -250,22 +253,22 @@ for (const [writer, operation, result] of [
   ['kolumnis', 'publishDraftToStory', /kolumnis\.menulis\/lagi-catatan-dari-peron-dua/],
   ['pemula', 'createStoryPublicationSubmission', /my-content\/pending$/],
 ] as const) {
-  test(`${operation} is known to have arrived at the next try, when its reply was lost`, async ({
+  test(`after a lost response, a retry of ${operation} finds out that it has succeeded`, async ({
     page,
     control,
   }) => {
-    await sendUnheard(page, control, writer, operation)
+    await publishWithoutResponse(page, control, writer, operation)
     await button(page, 'Kirim Tulisan').click()
     await expect(page).toHaveURL(result)
     await expect(text(page, 'Catatan dari Peron Dua')).toBeInViewport()
   })
 }
 
-test('words typed after a submission whose reply was lost let their writer out', async ({
+test('a writer can type and leave after a submission whose response was lost, and the words are saved', async ({
   page,
   control,
 }) => {
-  await sendUnheard(page, control, 'pemula', 'createStoryPublicationSubmission')
+  await publishWithoutResponse(page, control, 'pemula', 'createStoryPublicationSubmission')
   await page.goBack()
   await expect(page).toHaveURL(/pre-publish$/)
   await page.goBack()
@@ -275,17 +278,17 @@ test('words typed after a submission whose reply was lost let their writer out',
   await expect(page).toHaveURL(/my-content$/)
   await expect(text(page, 'Dimoderasi 2')).toBeVisible()
   await text(page, 'Catatan dari Peron Dua').click()
-  await expect(story(page)).toContainText('! Lagi.')
+  await expect(findStory(page)).toContainText('! Lagi.')
 })
 
-test('a story whose writer was signed out meanwhile goes out after a login', async ({
+test('a story can be published after a login if the session ended before', async ({
   page,
   control,
 }) => {
   await openAs(page, control, 'kolumnis', '/my-content')
   await text(page, 'Catatan dari Peron Dua').click()
   await button(page, 'Selanjutnya').click()
-  await fillIn(page)
+  await fillInSettings(page)
   await expect(text(page, 'Tersimpan')).toBeVisible({ timeout: 20_000 })
   await control('forget')
   await button(page, 'Selanjutnya').click()
@@ -293,14 +296,14 @@ test('a story whose writer was signed out meanwhile goes out after a login', asy
     .poll(() => page.evaluate(() => localStorage.getItem('default\\access_token')))
     .toBeNull()
   await page.goBack()
-  await agreeAndSend(page)
+  await acceptAndPublish(page)
   await expect(page).toHaveURL(/login/)
-  await logIn(page, 'kolumnis')
+  await logInAs(page, 'kolumnis')
   await button(page, 'Kirim Tulisan').click()
   await expect(page).toHaveURL(/kolumnis\.menulis\/catatan-dari-peron-dua/)
 })
 
-test('a withdrawal whose writer was signed out meanwhile is done after a login', async ({
+test('a submission can be withdrawn after a login if the session ended before', async ({
   page,
   control,
 }) => {
@@ -309,13 +312,13 @@ test('a withdrawal whose writer was signed out meanwhile is done after a login',
   await button(page, 'Batalkan').click()
   await control('forget')
   await button(page, 'Ya').click()
-  await logIn(page, 'pemula')
+  await logInAs(page, 'pemula')
   await button(page, 'Ya').click()
   await expect(text(page, 'Draf 3')).toBeVisible()
   await expect(text(page, 'Dimoderasi 0')).toBeVisible()
 })
 
-test('a publication leaves its writer at what they have opened meanwhile', async ({
+test('a publication that ends after the writer has opened another page doesn’t navigate', async ({
   page,
   control,
 }) => {
@@ -331,17 +334,20 @@ test('a publication leaves its writer at what they have opened meanwhile', async
   await expect(page).toHaveURL(/ada-polling/)
 })
 
-test('a submission that fails after its writer has left is told', async ({ page, control }) => {
+test('a submission that fails after the writer has left shows an error', async ({
+  page,
+  control,
+}) => {
   const operation = 'createStoryPublicationSubmission'
   await openAs(page, control, 'pemula', '/my-content')
   await text(page, 'Catatan dari Peron Dua').click()
   await button(page, 'Selanjutnya').click()
-  await fillIn(page)
+  await fillInSettings(page)
   await expect(text(page, 'Tersimpan')).toBeVisible({ timeout: 20_000 })
   await control('fail', { operation, delay: 'heal', with: 'error' })
-  await agreeAndSend(page)
+  await acceptAndPublish(page)
   await expect.poll(() => control('requests', { operation })).toHaveLength(1)
-  // What is changed now would get into neither the story nor the draft.
+  // The settings are read-only now: a change would be saved neither in the story nor in the draft.
   await page.goBack()
   await text(page, 'Summary Social (harus').click()
   await expect(page.getByRole('textbox', { name: 'Summary Social' })).not.toBeEditable()
@@ -353,7 +359,7 @@ test('a submission that fails after its writer has left is told', async ({ page,
   await expect(text(page, 'gagal atau terputus')).toBeVisible()
 })
 
-test('a deletion lowers its own list and count, and a failed one nothing', async ({
+test('deleting a rejected draft updates only its list and count, and a failed deletion changes nothing', async ({
   page,
   control,
 }) => {
@@ -386,7 +392,7 @@ test('a deletion lowers its own list and count, and a failed one nothing', async
   await expect(text(page, 'Draf 2')).toBeVisible()
 })
 
-test('a draft opens once its state is known, and one that is gone is not found', async ({
+test('a draft opens only after its moderation status is fetched, and a deleted one shows "not found"', async ({
   page,
   control,
 }) => {
@@ -397,13 +403,13 @@ test('a draft opens once its state is known, and one that is gone is not found',
   await expect(button(page, 'Coba muat ulang')).toBeVisible()
   await control('heal')
   await button(page, 'Coba muat ulang').click()
-  await expect(story(page)).toHaveAttribute('contenteditable', 'false')
+  await expect(findStory(page)).toHaveAttribute('contenteditable', 'false')
   await expect(button(page, 'Batalkan')).toBeEnabled()
   await page.goto('/editor/sudah-dihapus-1')
   await expect(text(page, 'halaman tidak ditemukan')).toBeVisible()
 })
 
-test('the classic menu warns of a nearly full quota and stops at a full one', async ({
+test('the classic menu warns before the last allowed draft, and creates none beyond the limit', async ({
   page,
   control,
 }) => {
@@ -421,10 +427,13 @@ test('the classic menu warns of a nearly full quota and stops at a full one', as
   await text(page, 'Buat Tulisan').click()
   await expect(text(page, 'hampir mencapai maksimal yaitu 7')).toBeVisible()
   await text(page, 'Lanjutkan').click()
-  await expect(story(page)).toBeVisible()
+  await expect(findStory(page)).toBeVisible()
 })
 
-test('the terms come before the first draft', async ({ page, control }) => {
+test('a writer must accept the terms before the first draft is created', async ({
+  page,
+  control,
+}) => {
   await openAs(page, control, 'baru', '/editor')
   await button(page, 'Beri Persetujuan').click()
   await expect(text(page, 'Setujui Semua')).toBeVisible()

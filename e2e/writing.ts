@@ -17,8 +17,8 @@ export async function openAs(
   await open(page, path, { ...stored, ...(await signIn(control, `${writer}@lorvanta.example`)) })
 }
 
-export async function logIn(page: Page, writer: string) {
-  // "Konten Saya", screens below, has come to show a login too.
+export async function logInAs(page: Page, writer: string) {
+  // "Konten Saya", further down in the stack, may show a login form too.
   const field = (name: string) =>
     page.getByLabel(`text-form-input-${name}`, { exact: true }).filter({ visible: true })
   await field('email').fill(`${writer}@lorvanta.example`)
@@ -26,7 +26,7 @@ export async function logIn(page: Page, writer: string) {
   await page.keyboard.press('Enter')
 }
 
-/** The kit labels the buttons of its dialogs by their tag, so these are found by their words. */
+/** Buttons in dialogs have no name of their own, so they are found by their text. */
 export const button = (page: Page, name: string) =>
   page
     .getByRole('button', { name, exact: true })
@@ -37,51 +37,50 @@ export const button = (page: Page, name: string) =>
 export const text = (page: Page, words: string | RegExp) =>
   page.getByText(words).filter({ visible: true }).last()
 
-export const story = (page: Page) =>
+export const findStory = (page: Page) =>
   page.getByTestId('editor-page').last().frameLocator('iframe').locator('[data-slate-editor]')
 
-/** Taps these words and types at the end of the story, or where the key leads. */
+/** Taps the given text, moves the cursor with the key (by default to the end of the story), and types. */
 export async function typeAfter(page: Page, words: string, more: string, key = 'Control+End') {
-  await expect(story(page)).toHaveAttribute('contenteditable', 'true')
-  await story(page).getByText(words).click()
+  await expect(findStory(page)).toHaveAttribute('contenteditable', 'true')
+  await findStory(page).getByText(words).click()
   await expect(button(page, 'Miring')).toBeEnabled()
   await page.keyboard.press(key)
-  // A busy browser tells of the moved caret after the next key, which no finger is quick enough for.
-  await story(page).evaluate(() => document.dispatchEvent(new Event('selectionchange')))
+  // A busy browser sends `selectionchange` only after the next key. Nobody types that fast.
+  await findStory(page).evaluate(() => document.dispatchEvent(new Event('selectionchange')))
   await page.keyboard.type(more)
   await expect(button(page, 'Urungkan')).toBeEnabled()
 }
 
-/** Opens a draft and types into it. */
-export async function edit(page: Page, control: Control, stored = {}) {
+export async function openAndEdit(page: Page, control: Control, stored = {}) {
   await openAs(page, control, 'kolumnis', '/my-content', stored)
   await text(page, 'Catatan dari Peron Dua').click()
   await typeAfter(page, 'Kereta terlambat', ' Baru saja.')
 }
 
-/** Opens the newer of two drafts with the same title. The list has both only after it was fetched again. */
+/** Waits until the refetched list has two drafts with the same title, and opens the newer one. */
 export async function openNewerOfTwo(page: Page) {
   const drafts = page.getByText('Catatan dari Peron Dua').filter({ visible: true })
   await expect(drafts).toHaveCount(2)
   await drafts.first().click()
 }
 
-/** Leaves the app. Its last words may still be on their way from the editor's page, as no finger's are. */
+/** Leaves the app. Retries, because the last words may not have arrived from the editor's page yet. */
 export const leaveAppWith = (page: Page, words: string) =>
   expect(async () => {
     await setAppState(page, 'background')
     expect(await page.evaluate(() => JSON.stringify(localStorage))).toContain(words)
   }).toPass()
 
-/** The document of each save that has reached the server. */
-export async function saves(control: Control) {
+/** The document of each `updateDraftStory` that the server has received. */
+export async function getSaves(control: Control) {
   type Sent = { variables: { draft: { content: string } }[] }[]
   const sent = await control<Sent>('requests', { operation: 'updateDraftStory' })
   return sent.map(({ variables }) => variables[0].draft.content)
 }
 
-export const lastSave = (control: Control) =>
-  expect.poll(async () => (await saves(control)).at(-1) ?? '', { timeout: 20_000 })
+export const expectLastSave = (control: Control) =>
+  expect.poll(async () => (await getSaves(control)).at(-1) ?? '', { timeout: 20_000 })
 
 export const expectNoSocket = (control: Control) => expect.poll(() => control('rooms')).toEqual([])
 

@@ -1,47 +1,54 @@
 import { type Browser, expect, type Page } from '@playwright/test'
 import { countRequests } from './reader'
-import { type Control, enterWorld, hold, onThisComputer, setConnected, test } from './sandbox'
+import {
+  type Control,
+  delayUntilReleased,
+  selectSandboxState,
+  setConnected,
+  test,
+  toLocalhost,
+} from './sandbox'
 import {
   button,
-  edit,
+  expectLastSave,
   expectNoSocket,
-  lastSave,
+  findStory,
+  getSaves,
+  openAndEdit,
   openAs,
   openNewerOfTwo,
-  saves,
-  story,
   text,
   typeAfter,
 } from './writing'
 
 /** The writer's second device opens the same draft. */
-async function openOnLaptop(browser: Browser, page: Page, control: Control, world: string) {
+async function openOnLaptop(browser: Browser, page: Page, control: Control, stateName: string) {
   const laptop = await browser.newPage()
-  await enterWorld(laptop.context(), world)
+  await selectSandboxState(laptop.context(), stateName)
   await openAs(laptop, control, 'kolumnis', new URL(page.url()).pathname)
   return laptop
 }
 
 async function typeAndSave(page: Page, control: Control, words: string) {
   await typeAfter(page, 'Kereta terlambat', words)
-  await lastSave(control).toContain(words)
+  await expectLastSave(control).toContain(words)
   await expect(text(page, 'Tersimpan')).toBeVisible()
 }
 
-async function closeAndOpen(page: Page) {
+async function closeAndReopen(page: Page) {
   await button(page, 'Halaman sebelumnya').click()
   await expect(page).toHaveURL(/my-content$/)
   await text(page, 'Catatan dari Peron Dua').click()
 }
 
-/** As with a replicated database: every read gives the version before the last save. */
-async function lagReads(page: Page) {
+/** Like a database replica that lags: every query returns the version before the last save. */
+async function returnPreviousVersions(page: Page) {
   const versions: object[] = []
   await page.route(/graphql/, async route => {
     const request = route.request()
     if (!/updateDraftStory|findDraftBy/.test(request.postData() ?? '')) return route.fallback()
     const headers = { ...request.headers(), deduplicate: '' }
-    const response = await route.fetch({ url: onThisComputer(request.url()), headers })
+    const response = await route.fetch({ url: toLocalhost(request.url()), headers })
     const json = JSON.parse(await response.text(), (name, value) => {
       if (name === 'UpdateDraftStory' && value) versions.push(value)
       if (!name.startsWith('FindDraftBy')) return value
@@ -52,43 +59,46 @@ async function lagReads(page: Page) {
   })
 }
 
-test('a save that arrives a minute after its 504 takes no newer word away', async ({
+test('a save that the server applies a minute after its 504 doesn’t overwrite newer words', async ({
   page,
   control,
 }) => {
-  await edit(page, control)
+  await openAndEdit(page, control)
   await expect(text(page, 'Tersimpan')).toBeVisible()
   const operation = 'updateDraftStory'
   await control('fail', { operation, with: 'late', delay: 'heal', times: '1' })
   await page.keyboard.type(' Lalu hujan.')
   await expect(text(page, 'Gagal menyimpan')).toBeVisible()
   await typeAndSave(page, control, ' Lalu reda.')
-  await closeAndOpen(page)
-  await expect(story(page)).toContainText('Lalu hujan. Lalu reda.')
+  await closeAndReopen(page)
+  await expect(findStory(page)).toContainText('Lalu hujan. Lalu reda.')
   await button(page, 'Halaman sebelumnya').click()
   await expect(page).toHaveURL(/my-content$/)
 
-  const before = await saves(control)
+  const before = await getSaves(control)
   await control('heal')
   await text(page, 'Catatan dari Peron Dua').click()
-  await expect(story(page)).toContainText('Lalu hujan. Lalu reda.')
-  await expect.poll(() => saves(control)).toHaveLength(before.length + 1)
-  await lastSave(control).toContain('Lalu hujan. Lalu reda.')
+  await expect(findStory(page)).toContainText('Lalu hujan. Lalu reda.')
+  await expect.poll(() => getSaves(control)).toHaveLength(before.length + 1)
+  await expectLastSave(control).toContain('Lalu hujan. Lalu reda.')
 })
 
-test('reads that lag behind the saves undo none of them', async ({ page, control }) => {
-  await lagReads(page)
-  await edit(page, control)
+test('queries that return the version before the last save don’t undo the save', async ({
+  page,
+  control,
+}) => {
+  await returnPreviousVersions(page)
+  await openAndEdit(page, control)
   await expect(text(page, 'Tersimpan')).toBeVisible()
   await typeAndSave(page, control, ' Lalu hujan.')
-  await closeAndOpen(page)
+  await closeAndReopen(page)
   await typeAndSave(page, control, ' Lalu reda.')
-  await lastSave(control).toContain('Baru saja. Lalu hujan. Lalu reda.')
+  await expectLastSave(control).toContain('Baru saja. Lalu hujan. Lalu reda.')
   expect(await control('requests', { operation: 'createDraftStoryV2' })).toEqual([])
 })
 
-const NO_ROOM = 'memori ponsel ini penuh. Jika kamu keluar, perubahan itu akan hilang.'
-for (const [way, leave] of Object.entries({
+const STORAGE_FULL = 'memori ponsel ini penuh. Jika kamu keluar, perubahan itu akan hilang.'
+for (const [occasion, leave] of Object.entries({
   'when the writer leaves': async (page: Page) => {
     await button(page, 'Halaman sebelumnya').click()
     await button(page, 'Ya').click()
@@ -96,7 +106,10 @@ for (const [way, leave] of Object.entries({
   'when an editor publishes the draft': (_page: Page, control: Control) =>
     control('presence', { event: 'publish' }),
 })) {
-  test(`a phone without room for the unsaved words says so ${way}`, async ({ page, control }) => {
+  test(`if the phone’s storage is full, a warning says that unsaved words will be lost, ${occasion}`, async ({
+    page,
+    control,
+  }) => {
     await page.addInitScript(() => {
       const { setItem } = Storage.prototype
       Storage.prototype.setItem = function (key, value) {
@@ -105,19 +118,19 @@ for (const [way, leave] of Object.entries({
       }
     })
     await control('fail', { operation: 'updateDraftStory', with: 'error' })
-    await edit(page, control)
+    await openAndEdit(page, control)
     await leave(page, control)
-    await expect(text(page, NO_ROOM)).toBeVisible()
+    await expect(text(page, STORAGE_FULL)).toBeVisible()
   })
 }
 
-test('one device on a good line checks for other versions twice, and for a new draft never', async ({
+test('with one device and a good connection, an existing draft sends findDraftByID twice, a new one never', async ({
   page,
   control,
 }) => {
   const checks = () => countRequests(control, 'findDraftByID')
   await page.clock.install()
-  await edit(page, control)
+  await openAndEdit(page, control)
   await expect.poll(checks).toBe(1)
   await expect(text(page, 'Tersimpan')).toBeVisible()
   await page.clock.fastForward('02:00')
@@ -131,17 +144,17 @@ test('one device on a good line checks for other versions twice, and for a new d
 
   await page.goto('/editor')
   await expect(page).toHaveURL(/untitled-/)
-  await story(page).locator('[data-slate-node=element]').first().click()
+  await findStory(page).locator('[data-slate-node=element]').first().click()
   await page.keyboard.type('Sore di Stasiun Kecil')
   await expect(text(page, 'Tersimpan')).toBeVisible()
   await page.clock.fastForward('02:00')
   await page.keyboard.type(' Lagi')
-  await lastSave(control).toContain('Kecil Lagi')
+  await expectLastSave(control).toContain('Kecil Lagi')
   await expect(text(page, 'Tersimpan')).toBeVisible()
   expect(await checks()).toBe(2)
 })
 
-test('two devices that write during an outage keep the words of both', async ({
+test('what two devices write while one is offline is kept in two drafts', async ({
   page,
   browser,
   control,
@@ -152,7 +165,7 @@ test('two devices that write during an outage keep the words of both', async ({
     if (isCutOff) return socket.close()
     sockets.push(socket, socket.connectToServer())
   })
-  await edit(page, control)
+  await openAndEdit(page, control)
   await expect(text(page, 'Tersimpan')).toBeVisible({ timeout: 20_000 })
   await setConnected(page, false)
   await page.keyboard.type(' Dari ponsel.')
@@ -163,25 +176,25 @@ test('two devices that write during an outage keep the words of both', async ({
 
   const laptop = await openOnLaptop(browser, page, control, testId)
   await typeAfter(laptop, 'Kereta terlambat', ' Dari laptop.')
-  await lastSave(control).toContain('Dari laptop.')
+  await expectLastSave(control).toContain('Dari laptop.')
   await laptop.close()
   await expectNoSocket(control)
 
   isCutOff = false
   await setConnected(page, true)
   await expect(text(page, 'ada di draf baru')).toBeVisible({ timeout: 20_000 })
-  await expect(story(page)).toContainText('Baru saja. Dari laptop.')
+  await expect(findStory(page)).toContainText('Baru saja. Dari laptop.')
   await button(page, 'Halaman sebelumnya').click()
   await openNewerOfTwo(page)
-  await expect(story(page)).toContainText('Baru saja. Dari ponsel.')
+  await expect(findStory(page)).toContainText('Baru saja. Dari ponsel.')
 })
 
-test('a phone that gets its signal back sends no old words over newer ones from the laptop', async ({
+test('a phone that comes back online doesn’t overwrite newer words from the laptop', async ({
   page,
   browser,
   control,
 }, { testId }) => {
-  await edit(page, control)
+  await openAndEdit(page, control)
   await expect(text(page, 'Tersimpan')).toBeVisible()
   await setConnected(page, false)
   await page.keyboard.type(' Dari lift.')
@@ -196,34 +209,34 @@ test('a phone that gets its signal back sends no old words over newer ones from 
   await button(page, 'Continue').click()
   await text(page, 'Catatan dari Peron Dua').click()
   await expect(text(page, 'ada di draf baru')).toBeVisible()
-  await expect(story(page)).toContainText('Baru saja. Dari laptop.')
+  await expect(findStory(page)).toContainText('Baru saja. Dari laptop.')
   await button(page, 'Halaman sebelumnya').click()
   await openNewerOfTwo(page)
-  await expect(story(page)).toContainText('Baru saja. Dari lift.')
+  await expect(findStory(page)).toContainText('Baru saja. Dari lift.')
 })
 
-test('a save of one device that lands late on the next one’s takes no word away', async ({
+test('a delayed save of the phone that overwrites the laptop’s doesn’t lose the words of either', async ({
   page,
   browser,
   control,
 }, { testId }) => {
-  const letSavesLand = await hold(page, 'requests', 'mutation updateDraftStory')
-  await edit(page, control)
+  const releaseSaves = await delayUntilReleased(page, 'requests', 'mutation updateDraftStory')
+  await openAndEdit(page, control)
   await expect(text(page, 'Meyimpan')).toBeVisible()
 
   const laptop = await openOnLaptop(browser, page, control, testId)
   await typeAfter(laptop, 'Kereta terlambat', ' Dari laptop.')
-  await lastSave(control).toContain('Dari laptop.')
-  await letSavesLand()
+  await expectLastSave(control).toContain('Dari laptop.')
+  await releaseSaves()
   await typeAfter(laptop, 'Kereta terlambat', ' Lagi.')
-  await lastSave(control).toContain('Dari laptop. Lagi.')
+  await expectLastSave(control).toContain('Dari laptop. Lagi.')
   await laptop.close()
 
   await expect(page).toHaveURL(/my-content$/)
   await text(page, 'Catatan dari Peron Dua').click()
   await expect(text(page, 'ada di draf baru')).toBeVisible()
-  await expect(story(page)).toContainText('menulis ini. Dari laptop. Lagi.')
+  await expect(findStory(page)).toContainText('menulis ini. Dari laptop. Lagi.')
   await page.goBack()
   await openNewerOfTwo(page)
-  await expect(story(page)).toContainText('menulis ini. Baru saja.')
+  await expect(findStory(page)).toContainText('menulis ini. Baru saja.')
 })
