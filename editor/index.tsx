@@ -7,14 +7,14 @@ import { EditorPage } from './view/EditorPage'
 import { followTheme } from './view/theme'
 import './view/page.css'
 
-const crash = () => sendToApp({ type: 'editor_crash' })
+const reportCrash = () => sendToApp({ type: 'editor_crash' })
 
-window.addEventListener('error', crash)
+window.addEventListener('error', reportCrash)
 followTheme()
 
 const session = createSession(sendToApp)
 const root = createRoot(document.body.appendChild(document.createElement('main')), {
-  onUncaughtError: crash,
+  onUncaughtError: reportCrash,
 })
 root.render(<EditorPage session={session} />)
 

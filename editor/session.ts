@@ -9,10 +9,15 @@ import type {
   StoryValue,
 } from '@/features/writing/editor/bridge/messages'
 import { createStoryEditor, type StoryEditor } from './model/createStoryEditor'
-import { embedPasted } from './model/embeds'
+import { embedPastedURL } from './model/embeds'
 import { applyFormat, getToolbarStatus } from './model/formats'
-import { getLinkRequest, insertLink, removeLink } from './model/links'
-import { getPictureIDs, insertPicture, type PicturePlace, reservePlace } from './model/pictures'
+import { createLinkDialogMessage, insertLink, removeLink } from './model/links'
+import {
+  getPictureIDs,
+  insertPicture,
+  type PicturePosition,
+  reservePosition,
+} from './model/pictures'
 import { toPageValue, toStoryValue } from './model/storyValue'
 
 export interface PageState extends Cover {
@@ -20,7 +25,7 @@ export interface PageState extends Cover {
   isLocked: boolean
   addOns: StoryAddOn[]
   /** The picture that is being uploaded. It isn't part of the document, so undo can't remove it. */
-  upload: { preview: string; place: PicturePlace; image?: Media } | null
+  upload: { preview: string; position: PicturePosition; image?: Media } | null
 }
 
 export type Session = ReturnType<typeof createSession>
@@ -35,15 +40,15 @@ export function createSession(sendToApp: (message: MessageToApp) => void) {
     isCoverApart: false,
     upload: null,
   }
-  let reported = { children: [] as Editor['children'], pictures: [] as string[] }
+  let lastReported = { children: [] as Editor['children'], pictures: [] as string[] }
   const lastSent = new Map<string, string>()
   const listeners = new Set<() => void>()
   const pendingMessages: MessageToPage[] = []
 
   const editor: StoryEditor = createStoryEditor({
-    onAddressPasted: url =>
-      embedPasted(editor, url, {
-        mayEdit: () => !state.isLocked,
+    onURLPasted: url =>
+      embedPastedURL(editor, url, {
+        isEditable: () => !state.isLocked,
         onError: error => sendToApp({ type: 'iframely-error', ...error }),
       }),
   })
@@ -65,11 +70,11 @@ export function createSession(sendToApp: (message: MessageToApp) => void) {
   }
 
   function handlePendingMessages() {
-    for (const message of pendingMessages.splice(0)) handle(message)
+    for (const message of pendingMessages.splice(0)) handleMessage(message)
     report()
   }
 
-  function handle(message: MessageToPage) {
+  function handleMessage(message: MessageToPage) {
     switch (message.type) {
       case 'set_editor_value':
         return load(message.value)
@@ -90,16 +95,16 @@ export function createSession(sendToApp: (message: MessageToApp) => void) {
       case 'remove_image_placeholder':
         return endUpload()
       default:
-        if (state.isLoaded && !state.isLocked) edit(message)
+        if (state.isLoaded && !state.isLocked) handleEdit(message)
     }
   }
 
-  function edit(message: MessageToPage) {
+  function handleEdit(message: MessageToPage) {
     // The app has already toggled the pressed button, perhaps wrongly. So the status is sent again even if it hasn't
     // changed.
     lastSent.delete('update_toolbar_status')
     if (message.type === 'toolbar_action' && message.action === 'link') {
-      const request = getLinkRequest(editor)
+      const request = createLinkDialogMessage(editor)
       return request && sendToApp(request)
     }
     if (message.type === 'toolbar_action' && message.action !== 'link') {
@@ -118,22 +123,22 @@ export function createSession(sendToApp: (message: MessageToApp) => void) {
     if (state.isLoaded) return
     editor.children = toPageValue(value)
     HistoryEditor.withoutSaving(editor, () => Editor.normalize(editor, { force: true }))
-    reported = { children: editor.children, pictures: getPictureIDs(editor) }
+    lastReported = { children: editor.children, pictures: getPictureIDs(editor) }
     update({ isLoaded: true })
   }
 
-  const startUpload = (preview: string) => ({ preview, place: reservePlace(editor) })
+  const startUpload = (preview: string) => ({ preview, position: reservePosition(editor) })
 
   /** If the story is locked when the upload ends, the picture is inserted after the lock is lifted. */
   function finishUpload() {
     const { upload, isLocked } = state
     if (!upload?.image || isLocked) return
-    insertPicture(editor, upload.image, upload.place)
+    insertPicture(editor, upload.image, upload.position)
     endUpload()
   }
 
   function endUpload() {
-    state.upload?.place.release()
+    state.upload?.position.release()
     update({ upload: null })
   }
 
@@ -153,7 +158,7 @@ export function createSession(sendToApp: (message: MessageToApp) => void) {
 
   function report() {
     if (!state.isLoaded) return
-    if (editor.children !== reported.children) reportValue()
+    if (editor.children !== lastReported.children) reportValue()
     const { undos, redos } = editor.history
     sendIfChanged({
       type: 'update_history',
@@ -165,11 +170,11 @@ export function createSession(sendToApp: (message: MessageToApp) => void) {
 
   function reportValue() {
     const pictures = getPictureIDs(editor)
-    const hasLostPicture = reported.pictures.some(id => !pictures.includes(id))
-    reported = { children: editor.children, pictures }
+    const wasPictureRemoved = lastReported.pictures.some(id => !pictures.includes(id))
+    lastReported = { children: editor.children, pictures }
     sendToApp({ type: 'update_editor_value', value: toStoryValue(editor.children) })
     // After `image_deleted` the app enables its picture button, which must stay disabled during an upload.
-    if (hasLostPicture && !state.upload) sendToApp({ type: 'image_deleted' })
+    if (wasPictureRemoved && !state.upload) sendToApp({ type: 'image_deleted' })
   }
 
   function sendIfChanged(message: MessageToApp) {

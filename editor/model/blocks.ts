@@ -3,36 +3,32 @@ import { ElementType } from '@/document/ElementType'
 import type { EditingElement } from '@/document/editingForm'
 
 /**
- * The type of a block that replaces one which can't be edited here. The original is kept unchanged in its field
- * `block`.
+ * The type of a placeholder for a block that can't be edited in this page. Its field `block` has the original, which is
+ * saved unchanged.
  */
 export const CARD = 'card'
 
 const { PARAGRAPH, HEADING_MEDIUM, HEADING_MINOR_SUBTITLE, QUOTE, BIG_QUOTE } = ElementType
 
-const hasTypeOf =
+const hasType =
   (...types: string[]) =>
   (node: unknown): node is EditingElement =>
     Element.isElement(node) && types.includes(node.type)
 
-export const isHeading = hasTypeOf(
-  ElementType.HEADING_LARGE,
-  HEADING_MEDIUM,
-  HEADING_MINOR_SUBTITLE,
-)
-export const isQuote = hasTypeOf(QUOTE, BIG_QUOTE)
-export const isParagraph = hasTypeOf(PARAGRAPH)
-export const isList = hasTypeOf(ElementType.BULLETED_LIST, ElementType.NUMBERED_LIST)
-export const isItem = hasTypeOf(ElementType.LIST_ITEM)
-export const isLink = hasTypeOf(ElementType.LINK)
-export const isFigure = hasTypeOf(ElementType.FIGURE)
-export const isImage = hasTypeOf(ElementType.IMAGE)
-export const isCaption = hasTypeOf(ElementType.IMAGE_CAPTION)
-export const isCard = hasTypeOf(CARD)
+export const isHeading = hasType(ElementType.HEADING_LARGE, HEADING_MEDIUM, HEADING_MINOR_SUBTITLE)
+export const isQuote = hasType(QUOTE, BIG_QUOTE)
+export const isParagraph = hasType(PARAGRAPH)
+export const isList = hasType(ElementType.BULLETED_LIST, ElementType.NUMBERED_LIST)
+export const isListItem = hasType(ElementType.LIST_ITEM)
+export const isLink = hasType(ElementType.LINK)
+export const isFigure = hasType(ElementType.FIGURE)
+export const isImage = hasType(ElementType.IMAGE)
+export const isCaption = hasType(ElementType.IMAGE_CAPTION)
+export const isCard = hasType(CARD)
 
 /** A block that contains only text. */
 export const isLine = (node: unknown): node is EditingElement =>
-  [isParagraph, isHeading, isQuote, isItem].some(is => is(node))
+  [isParagraph, isHeading, isQuote, isListItem].some(is => is(node))
 
 export const isEmptyLine = (node: unknown) =>
   isParagraph(node) && node.children.every(({ text }) => text === '')

@@ -41,7 +41,7 @@ test.each<[string, (editor: StoryEditor) => void]>([
   )
   for (const [index, anchor] of points.entries()) {
     for (const focus of points.slice(index)) {
-      const editor = createStoryEditor({ onAddressPasted() {} })
+      const editor = createStoryEditor({ onURLPasted() {} })
       editor.children = toPageValue(story)
       Transforms.select(editor, { anchor, focus })
       edit(editor)

@@ -24,12 +24,16 @@ const embedTypes = [
 ] as const
 
 interface Options {
-  mayEdit(): boolean
+  isEditable(): boolean
   onError(error: { code?: number; message?: string }): void
 }
 
-/** Inserts the address as a link on the empty line, and replaces it by a card once the embed service has responded. */
-export async function embedPasted(editor: Editor, url: string, { mayEdit, onError }: Options) {
+/** Inserts the URL as a link on the empty line, and replaces it by a card once the embed service has responded. */
+export async function embedPastedURL(
+  editor: Editor,
+  url: string,
+  { isEditable, onError }: Options,
+) {
   const [, at] = getCurrentBlock(editor) ?? []
   if (!at) return
   Transforms.insertNodes(editor, createLink(url, url))
@@ -37,14 +41,14 @@ export async function embedPasted(editor: Editor, url: string, { mayEdit, onErro
     at: Path.next(at),
     select: true,
   })
-  const line = Editor.pathRef(editor, at)
+  const lineRef = Editor.pathRef(editor, at)
   const urlMetaData = await requestEmbedMetaData(url).catch((failure: unknown) => {
     const { code, message } = asRecord(failure) ?? {}
     onError({ code: asNumber(code), message: asText(message) })
   })
-  const path = line.unref()
+  const path = lineRef.unref()
   // The writer may have changed the line during the request.
-  if (!urlMetaData || !mayEdit() || path?.length !== 1) return
+  if (!urlMetaData || !isEditable() || path?.length !== 1) return
   if (Node.string(Node.get(editor, path)) !== url) return
 
   const type = embedTypes.find(([matches]) => matches(url))?.[1] ?? ElementType.EXTERNAL_URL

@@ -16,8 +16,8 @@ const marks = ['bold', 'italic', 'underline'] as const
 
 export function applyFormat(editor: Editor, action: Exclude<FormatAction, 'link'> | HeadingAction) {
   if (marks.some(mark => mark === action)) return TextFormattingPlugin.toggleMark(editor, action)
-  const isOn = getSelectedLines(editor).every(line => formatOf(editor, line) === action)
-  setLineType(editor, isOn ? PARAGRAPH : action)
+  const isActive = getSelectedLines(editor).every(line => formatOf(editor, line) === action)
+  setLineType(editor, isActive ? PARAGRAPH : action)
 }
 
 /** Changes the selected lines of the body to the given type. For a list type they become its items. */

@@ -18,7 +18,7 @@ export const createLink = (href: string, text: string): EditingElement => ({
   children: [{ text }],
 })
 
-export function getLinkRequest(editor: Editor): MessageToApp | undefined {
+export function createLinkDialogMessage(editor: Editor): MessageToApp | undefined {
   const { selection: range } = editor
   if (!range) return
   dialogRanges.get(editor)?.unref()

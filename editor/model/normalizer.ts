@@ -7,7 +7,7 @@ import { CorePlugin } from '@/document/core/CorePlugin'
 import { ElementType } from '@/document/ElementType'
 import { composeNormalizer } from '@/document/frame/composeHandlers'
 import type { Normalizer } from '@/document/frame/types'
-import { isCaption, isFigure, isImage, isItem, isLine, isList } from './blocks'
+import { isCaption, isFigure, isImage, isLine, isList, isListItem } from './blocks'
 
 // Deleting and pasting across blocks can nest them in any way. These rules restore a valid document without losing
 // text.
@@ -36,7 +36,7 @@ const ensureFigure: Normalizer = ([node, path], editor, next) => {
 
 const ensureListItems: Normalizer = ([node, path], editor, next) => {
   const index = isList(node)
-    ? node.children.findIndex(child => !isItem(child) && containsText(child))
+    ? node.children.findIndex(child => !isListItem(child) && containsText(child))
     : -1
   if (index < 0) return next()
   Transforms.setNodes(editor, { type: ElementType.LIST_ITEM }, { at: [...path, index] })
@@ -54,7 +54,7 @@ const containsText = (node: unknown): node is Element => isLine(node) || isCapti
 const tidyBlocks: Normalizer = ([node], editor, next) => {
   if (!Editor.isEditor(node)) return next()
   for (const [block, at] of Node.children(editor, [])) {
-    if ([isItem, isCaption].some(is => is(block)))
+    if ([isListItem, isCaption].some(is => is(block)))
       return Transforms.setNodes(editor, { type: ElementType.PARAGRAPH }, { at })
     // A list with a start number of its own stays separate.
     if (at[0] === 0 || !isList(block) || block.start) continue

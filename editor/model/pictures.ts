@@ -8,7 +8,7 @@ import { asId, asRecord } from '@/document/engine/readValue'
 import { isEmptyLine, isFigure } from './blocks'
 
 /** The position for a picture between two blocks. It stays correct while the writer goes on typing. */
-export interface PicturePlace {
+export interface PicturePosition {
   /** The index of the block below the position. */
   index(): number
   release(): void
@@ -18,28 +18,28 @@ export interface PicturePlace {
  * Reserves the position below the caret's block, or above it if that is an empty line. The caret moves below the
  * position.
  */
-export function reservePlace(editor: Editor): PicturePlace {
-  const [block, [current] = [editor.children.length - 1]] = getCurrentBlock(editor) ?? []
-  let index = isEmptyLine(block ?? editor.children[current]) ? current : current + 1
+export function reservePosition(editor: Editor): PicturePosition {
+  const [block, [currentIndex] = [editor.children.length - 1]] = getCurrentBlock(editor) ?? []
+  let index = isEmptyLine(block ?? editor.children[currentIndex]) ? currentIndex : currentIndex + 1
   if (!isEmptyLine(editor.children[index])) {
     Transforms.insertNodes(editor, createBlock(ElementType.PARAGRAPH), { at: [index] })
   }
   const start = Editor.start(editor, [index])
   Transforms.select(editor, start)
-  const point = Editor.pointRef(editor, start, { affinity: 'backward' })
+  const pointRef = Editor.pointRef(editor, start, { affinity: 'backward' })
   return {
     index() {
-      const at = point.current
+      const at = pointRef.current
       // The line may have been joined with the one above it, or deleted.
       if (at) index = at.path[0] + (Editor.isStart(editor, at, [at.path[0]]) ? 0 : 1)
       return Math.min(Math.max(index, 1), editor.children.length)
     },
-    release: () => void point.unref(),
+    release: () => void pointRef.unref(),
   }
 }
 
-export const insertPicture = (editor: Editor, image: Media, place: PicturePlace) =>
-  Transforms.insertNodes(editor, createFigure(image), { at: [place.index()] })
+export const insertPicture = (editor: Editor, image: Media, position: PicturePosition) =>
+  Transforms.insertNodes(editor, createFigure(image), { at: [position.index()] })
 
 export const getPictureID = (image: EditingElement['children'][number]) =>
   asId(asRecord(image.image)?.id)

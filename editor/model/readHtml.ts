@@ -20,20 +20,21 @@ const lineTypes: Record<string, string> = {
   UL: BULLETED_LIST,
   OL: NUMBERED_LIST,
 }
-const otherBlocks = new Set(
+const otherBlockTags = new Set(
   `P DIV LI TR DT DD PRE BR HR SECTION ARTICLE HEADER FOOTER FIGURE FIGCAPTION ADDRESS MAIN ASIDE
   NAV SUMMARY DETAILS HGROUP FORM FIELDSET LEGEND DIALOG MENU CENTER CAPTION`.split(/\s+/),
 )
-const unread = /^(SCRIPT|STYLE|TEMPLATE|NOSCRIPT|IFRAME|OBJECT|SVG|VIDEO|AUDIO|SELECT|TEXTAREA)$/
+const ignoredTags =
+  /^(SCRIPT|STYLE|TEMPLATE|NOSCRIPT|IFRAME|OBJECT|SVG|VIDEO|AUDIO|SELECT|TEXTAREA)$/
 /** Desktop word processors paste a list item as a paragraph that begins with its bullet or number in this element. */
 const itemMarker = '[style*="mso-list:Ignore" i]'
 
 /** The format of the text inside an element. */
-interface Look {
+interface TextFormat {
   type: string
   marks: Record<string, boolean>
   href?: string
-  keepsLines?: boolean
+  keepsLineBreaks?: boolean
 }
 
 /** Converts pasted HTML into blocks. Of the formats it keeps only those that the toolbar has. */
@@ -46,35 +47,36 @@ export function readHtml(html: string): EditingElement[] {
   endLine()
   return blocks
 
-  function read(node: Node, look: Look) {
-    if (node instanceof Text) return readText(node.data, look)
-    if (!(node instanceof HTMLElement) || unread.test(node.tagName)) return
-    if (look.type === PARAGRAPH && node.matches(itemMarker)) return beginItem(node.textContent)
-    const isBlock = node.tagName in lineTypes || otherBlocks.has(node.tagName)
+  function read(node: Node, format: TextFormat) {
+    if (node instanceof Text) return readText(node.data, format)
+    if (!(node instanceof HTMLElement) || ignoredTags.test(node.tagName)) return
+    if (format.type === PARAGRAPH && node.matches(itemMarker)) return beginItem(node.textContent)
+    const isBlock = node.tagName in lineTypes || otherBlockTags.has(node.tagName)
     if (isBlock) endLine()
-    const inside = lookInside(node, look)
-    for (const child of node.childNodes) read(child, inside)
+    const innerFormat = getInnerFormat(node, format)
+    for (const child of node.childNodes) read(child, innerFormat)
     if (isBlock) endLine()
-    else if (/^T[DH]$/.test(node.tagName)) write(' ', look)
+    else if (/^T[DH]$/.test(node.tagName)) addText(' ', format)
   }
 
-  function readText(text: string, look: Look) {
-    for (const [index, words] of (look.keepsLines ? text.split('\n') : [text]).entries()) {
+  function readText(text: string, format: TextFormat) {
+    for (const [index, words] of (format.keepsLineBreaks ? text.split('\n') : [text]).entries()) {
       if (index > 0) endLine()
-      write(words.replace(/[ \t\r\n]+/g, ' ').replaceAll('\ufeff', ''), look)
+      addText(words.replace(/[ \t\r\n]+/g, ' ').replaceAll('\ufeff', ''), format)
     }
   }
 
-  function write(words: string, { type, marks, href }: Look) {
-    const before = line?.children.at(-1)
-    const text = !before || getEditingText(before).endsWith(' ') ? words.trimStart() : words
+  function addText(words: string, { type, marks, href }: TextFormat) {
+    const previous = line?.children.at(-1)
+    const text = !previous || getEditingText(previous).endsWith(' ') ? words.trimStart() : words
     if (!text) return
     line ??= { type, children: [] }
     const leaf: EditingText = { text }
     for (const mark in marks) if (marks[mark]) leaf[mark] = true
     // Joins texts with the same marks. The editor would do this, too, but one by one: a long table would keep it busy
     // for minutes.
-    if (!href && before && isEditingText(before) && hasSameMarks(before, leaf)) before.text += text
+    if (!href && previous && isEditingText(previous) && hasSameMarks(previous, leaf))
+      previous.text += text
     else line.children.push(href ? { type: ElementType.LINK, href, children: [leaf] } : leaf)
   }
 
@@ -91,10 +93,10 @@ export function readHtml(html: string): EditingElement[] {
   function endLine() {
     if (line?.children.length) {
       const { children, ...list } = line
-      const above = blocks.at(-1)
+      const previousBlock = blocks.at(-1)
       const item = { type: LIST_ITEM, children }
       if (!line.type.endsWith('-list')) blocks.push(line)
-      else if (above?.type === line.type) above.children.push(item)
+      else if (previousBlock?.type === line.type) previousBlock.children.push(item)
       else blocks.push({ ...list, children: [item] })
     }
     line = undefined
@@ -106,16 +108,18 @@ function hasSameMarks(one: EditingText, other: EditingText) {
   return names.length === Object.keys(other).length && names.every(name => name in other)
 }
 
-function lookInside(element: HTMLElement, around: Look): Look {
+function getInnerFormat(element: HTMLElement, outerFormat: TextFormat): TextFormat {
   const { tagName, style } = element
   const href = tagName === 'A' ? element.getAttribute('href')?.trim() : undefined
   // Word processors set these formats with styles, and some wrap everything in a <b> whose weight is "normal".
-  const has = (mark: string, tags: RegExp, styled: string, on: RegExp) =>
-    styled ? on.test(styled) : tags.test(tagName) || around.marks[mark]
+  const has = (mark: string, matchingTags: RegExp, styleValue: string, matchingStyle: RegExp) =>
+    styleValue
+      ? matchingStyle.test(styleValue)
+      : matchingTags.test(tagName) || outerFormat.marks[mark]
   return {
-    type: lineTypes[tagName] ?? around.type,
-    href: href && /^https?:\/\//i.test(href) ? href : around.href,
-    keepsLines: around.keepsLines || tagName === 'PRE',
+    type: lineTypes[tagName] ?? outerFormat.type,
+    href: href && /^https?:\/\//i.test(href) ? href : outerFormat.href,
+    keepsLineBreaks: outerFormat.keepsLineBreaks || tagName === 'PRE',
     marks: {
       bold: has('bold', /^(B|STRONG)$/, style.fontWeight, /bold|[6-9]00/),
       italic: has('italic', /^(I|EM)$/, style.fontStyle, /italic/),

@@ -2,7 +2,7 @@ import { createBlock } from '@/document/blocks/blockCommands'
 import { ElementType, INLINES } from '@/document/ElementType'
 import { type EditingElement, type EditingNode, isEditingText } from '@/document/editingForm'
 import type { StoryValue } from '@/features/writing/editor/bridge/messages'
-import { isCaption, isCard, isFigure, isImage, isItem, isLine, isList, toCard } from './blocks'
+import { isCaption, isCard, isFigure, isImage, isLine, isList, isListItem, toCard } from './blocks'
 
 /** Slate changes or removes blocks that it doesn't know. So those that can't be edited here are wrapped in cards. */
 export function toPageValue(value: StoryValue): EditingElement[] {
@@ -25,7 +25,7 @@ function toPageBlock(block: EditingNode): EditingElement {
 
 function isEditable(block: EditingElement): boolean {
   const { type, children } = block
-  if (isList(block as unknown)) return children.every(item => isItem(item) && hasOnlyText(item))
+  if (isList(block as unknown)) return children.every(item => isListItem(item) && hasOnlyText(item))
   if (isFigure(block as unknown)) {
     const [image, caption, ...more] = children
     return isImage(image) && (!caption || (isCaption(caption) && hasOnlyText(caption))) && !more[0]

@@ -13,13 +13,13 @@ import {
   isEmptyLine,
   isFigure,
   isHeading,
-  isItem,
+  isListItem,
   isQuote,
 } from './blocks'
 import { setLineType } from './formats'
 
 const endEmptyBlock = composeOnKeyDownHandler(ListPlugin.onKeyDown, QuotePlugin.onKeyDown)
-const enter = { key: 'Enter', preventDefault: noop }
+const enterKeyEvent = { key: 'Enter', preventDefault: noop }
 
 /**
  * Handles Enter, Backspace and Delete. It overrides the editor's methods, because Android keyboards send no key
@@ -42,7 +42,7 @@ export function withKeys(editor: Editor) {
   editor.insertBreak = () => {
     if (isExpanded(editor)) Transforms.delete(editor)
     if (leaveVoid()) return
-    endEmptyBlock(enter, editor, () => {
+    endEmptyBlock(enterKeyEvent, editor, () => {
       insertBreak()
       const [block] = getCaretBlock(editor) ?? []
       if (isHeading(block) && !Node.string(block)) setLineType(editor, ElementType.PARAGRAPH)
@@ -62,7 +62,7 @@ const isExpanded = ({ selection }: Editor) => Boolean(selection && Range.isExpan
  */
 function deleteAtEdge(editor: Editor, direction: -1 | 1): boolean {
   const [block, path] = getCaretBlock(editor) ?? []
-  const [top, at] = getCurrentBlock(editor) ?? []
+  const [currentBlock, at] = getCurrentBlock(editor) ?? []
   if (!editor.selection || isExpanded(editor) || !block || !path || !at) return false
   if (editor.isVoid(block)) {
     Transforms.removeNodes(editor, { at })
@@ -71,7 +71,7 @@ function deleteAtEdge(editor: Editor, direction: -1 | 1): boolean {
   const isAtEdge = direction < 0 ? Editor.isStart : Editor.isEnd
   if (!isAtEdge(editor, editor.selection.focus, path)) return false
   if (isCaption(block)) return true
-  if (direction < 0 && [isItem, isQuote].some(is => is(block))) {
+  if (direction < 0 && [isListItem, isQuote].some(is => is(block))) {
     setLineType(editor, ElementType.PARAGRAPH)
     return true
   }
@@ -85,6 +85,6 @@ function deleteAtEdge(editor: Editor, direction: -1 | 1): boolean {
   if (at[0] === 0) return true
   const isLast = at[0] === editor.children.length - 1
   Transforms.select(editor, (index === 0 ? Editor.end : Editor.start)(editor, [index]))
-  if (isEmptyLine(top) && !isLast) Transforms.removeNodes(editor, { at })
+  if (isEmptyLine(currentBlock) && !isLast) Transforms.removeNodes(editor, { at })
   return true
 }

@@ -14,21 +14,21 @@ import {
   isCaption,
   isEmptyLine,
   isInTitle,
-  isItem,
   isLine,
+  isListItem,
   isParagraph,
 } from './blocks'
 import { readHtml } from './readHtml'
-import { beginBody, splitForTitle } from './withTitle'
+import { moveToEmptyBodyLine, splitForTitle } from './withTitle'
 
 export interface PasteOptions {
-  /** Called when only an address was pasted on an empty line. */
-  onAddressPasted(url: string): void
+  /** Called when the pasted text is only a URL, and the line is empty. */
+  onURLPasted(url: string): void
 }
 
 const FRAGMENT = 'application/x-slate-fragment'
 
-export function withPaste(editor: Editor & ReactEditor, { onAddressPasted }: PasteOptions) {
+export function withPaste(editor: Editor & ReactEditor, { onURLPasted }: PasteOptions) {
   const { setFragmentData } = editor
   // Any web site can put blocks in Slate's format on the clipboard. So only blocks that were copied here are trusted.
   let copied: { code: string; blocks: EditingNode[] } | undefined
@@ -45,27 +45,27 @@ export function withPaste(editor: Editor & ReactEditor, { onAddressPasted }: Pas
     const html = transfer.getData('text/html')
     // Android's clipboard keeps only text and HTML, not the type `FRAGMENT`. But Slate also writes `copied.code` into
     // the HTML.
-    const own =
+    const ownBlocks =
       copied && (transfer.getData(FRAGMENT) === copied.code || html.includes(copied.code))
         ? structuredClone(copied.blocks)
         : undefined
-    const marked = (own as EditingElement[] | undefined) ?? readHtml(html)
-    const pasted = marked.length > 0 ? marked : readLines(text)
+    const formattedBlocks = (ownBlocks as EditingElement[] | undefined) ?? readHtml(html)
+    const pasted = formattedBlocks.length > 0 ? formattedBlocks : toParagraphs(text)
     // A copied picture has no text. Without this, pasting it would delete the selected text.
     if (pasted.length === 0) return
     if (Range.isExpanded(editor.selection)) Transforms.delete(editor)
     if (
-      !own &&
+      !ownBlocks &&
       /^https?:\/\/\S+$/i.test(text.trim()) &&
       isEmptyLine(getCurrentBlock(editor)?.[0])
     ) {
-      return onAddressPasted(text.trim())
+      return onURLPasted(text.trim())
     }
     insertBlocks(editor, pasted)
   }
 }
 
-const readLines = (text: string): EditingElement[] =>
+const toParagraphs = (text: string): EditingElement[] =>
   text
     ? text
         .split(/\r\n|\r|\n/)
@@ -81,7 +81,7 @@ function insertBlocks(editor: Editor, pasted: EditingElement[]) {
   if (isInTitle(editor)) {
     if (isLine(blocks[0])) blocks.splice(0, 1, ...fillTitle(editor, blocks[0]))
     if (blocks.length === 0) return
-    beginBody(editor)
+    moveToEmptyBodyLine(editor)
   }
   if (Editor.void(editor)) editor.insertBreak()
   const [target] = getCaretBlock(editor) ?? []
@@ -89,8 +89,8 @@ function insertBlocks(editor: Editor, pasted: EditingElement[]) {
 
   // A single line is inserted into the sentence, unless it has a format and is pasted on an empty line.
   const isOneLine = blocks.length === 1 && isLine(blocks[0]) && !isEmptyLine(target)
-  if (isOneLine || blocks.every(isParagraph)) return insertLines(editor, blocks, isItem(target))
-  insertBetween(editor, blocks)
+  if (isOneLine || blocks.every(isParagraph)) return insertLines(editor, blocks, isListItem(target))
+  insertAtCaret(editor, blocks)
 }
 
 /** Returns the text that doesn't fit into the title. */
@@ -102,11 +102,11 @@ function fillTitle(editor: Editor, line: EditingElement): EditingElement[] {
 }
 
 function dropStart(nodes: EditingNode[], length: number): EditingNode[] {
-  let left = length
+  let remaining = length
   return nodes.flatMap(node => {
     const words = getEditingText(node)
-    const dropped = Math.min(left, words.length)
-    left -= dropped
+    const dropped = Math.min(remaining, words.length)
+    remaining -= dropped
     if (dropped === words.length) return []
     if (isEditingText(node)) return { ...node, text: words.slice(dropped) }
     return { ...node, children: dropStart(node.children, dropped) }
@@ -125,7 +125,7 @@ function insertLines(editor: Editor, lines: EditingElement[], isInList: boolean)
  * Splits the caret's block and inserts the blocks between its halves, so that they never end up inside a list or a
  * line.
  */
-function insertBetween(editor: Editor, blocks: EditingElement[]) {
+function insertAtCaret(editor: Editor, blocks: EditingElement[]) {
   Transforms.splitNodes(editor, { match: (_node, path) => path.length === 1 })
   const [block, path] = getCurrentBlock(editor) ?? []
   if (!editor.selection || !path) return

@@ -7,7 +7,7 @@ import { isEmptyLine, isInTitle, isLine } from './blocks'
 
 /** The first block is the title: one line with a maximum length, which is never joined with the body. */
 export function withTitle(editor: Editor & HistoryEditor) {
-  const { insertText, insertBreak, insertSoftBreak, delete: remove } = editor
+  const { insertText, insertBreak, insertSoftBreak, delete: deleteText } = editor
 
   editor.insertText = (text, options) => {
     if (options?.at || !editor.selection || !isInTitle(editor)) return insertText(text, options)
@@ -16,10 +16,10 @@ export function withTitle(editor: Editor & HistoryEditor) {
     const [words, rest] = /\S\s+\S/.test(text) ? splitForTitle(editor, text) : []
     if (rest) {
       if (words) insertText(words)
-      beginBody(editor)
+      moveToEmptyBodyLine(editor)
       return insertText(rest)
     }
-    const fitting = cut(text, roomInTitle(editor))
+    const fitting = truncate(text, getRemainingLength(editor))
     if (fitting) return insertText(fitting)
     // The browser has already inserted the letter into the page. Only a change of the document makes React render the
     // line again without it.
@@ -30,35 +30,37 @@ export function withTitle(editor: Editor & HistoryEditor) {
     })
   }
 
-  editor.insertBreak = () => (isInTitle(editor) ? enterBody(editor) : insertBreak())
+  editor.insertBreak = () => (isInTitle(editor) ? moveToBody(editor) : insertBreak())
   // Keyboards that paste several lines send soft breaks between them.
-  editor.insertSoftBreak = () => (isInTitle(editor) ? beginBody(editor) : insertSoftBreak())
+  editor.insertSoftBreak = () =>
+    isInTitle(editor) ? moveToEmptyBodyLine(editor) : insertSoftBreak()
 
   editor.delete = (options = {}) => {
     const { at = editor.selection } = options
-    if (!Range.isRange(at)) return remove(options)
+    if (!Range.isRange(at)) return deleteText(options)
     const [start, end] = Range.edges(at)
-    if (start.path[0] !== 0 || end.path[0] === 0) return remove(options)
+    if (start.path[0] !== 0 || end.path[0] === 0) return deleteText(options)
     const inTitle = Editor.range(editor, start, Editor.end(editor, [0]))
     const isToTheEnd = Editor.isEnd(editor, end, [])
     const inBody = Editor.range(editor, Editor.start(editor, [1]), end)
     Editor.withoutNormalizing(editor, () => {
       Transforms.select(editor, start)
-      if (Range.isExpanded(inTitle)) remove({ at: inTitle })
+      if (Range.isExpanded(inTitle)) deleteText({ at: inTitle })
       if (isToTheEnd) removeBody(editor)
-      else if (Range.isExpanded(inBody)) remove({ at: inBody, hanging: true })
+      else if (Range.isExpanded(inBody)) deleteText({ at: inBody, hanging: true })
     })
   }
 }
 
-const roomInTitle = ({ children: [title] }: Editor) => MAX_TITLE_LENGTH - Node.string(title).length
+const getRemainingLength = ({ children: [title] }: Editor) =>
+  MAX_TITLE_LENGTH - Node.string(title).length
 
 /** The words that fit into the title, and the rest. */
 export function splitForTitle(editor: Editor, text: string) {
-  const room = roomInTitle(editor)
-  if (text.length <= room) return [text, '']
+  const remainingLength = getRemainingLength(editor)
+  if (text.length <= remainingLength) return [text, '']
   const words = text
-    .slice(0, room + 1)
+    .slice(0, remainingLength + 1)
     .replace(/\S*$/, '')
     .trimEnd()
   return [words, text.slice(words.length).trimStart()]
@@ -67,14 +69,14 @@ export function splitForTitle(editor: Editor, text: string) {
 /**
  * Moves the caret to an empty line at the start of the body, so that pasted text isn't joined with the existing one.
  */
-export function beginBody(editor: Editor) {
+export function moveToEmptyBodyLine(editor: Editor) {
   if (!isEmptyLine(editor.children[1])) {
     Transforms.insertNodes(editor, createBlock(ElementType.PARAGRAPH), { at: [1] })
   }
   Transforms.select(editor, Editor.start(editor, [1]))
 }
 
-function enterBody(editor: Editor) {
+function moveToBody(editor: Editor) {
   if (!isLine(editor.children[1])) {
     Transforms.insertNodes(editor, createBlock(ElementType.PARAGRAPH), { at: [1] })
   }
@@ -86,5 +88,5 @@ function removeBody(editor: Editor) {
 }
 
 /** Doesn't cut an emoji in half, which would show as a broken character. */
-const cut = (text: string, length: number) =>
+const truncate = (text: string, length: number) =>
   text.length <= length ? text : text.slice(0, Math.max(length, 0)).replace(/[\ud800-\udbff]$/, '')

@@ -5,7 +5,7 @@ import { ElementType } from '@/document/ElementType'
 import { asId } from '@/document/engine/readValue'
 import { CARD } from '../model/blocks'
 import { Card } from './Card'
-import { Picture, Upload } from './Picture'
+import { Picture, UploadingPicture } from './Picture'
 
 const tags: Record<string, Tag> = {
   [ElementType.HEADING_LARGE]: 'h1',
@@ -26,7 +26,7 @@ export function Block(props: RenderElementProps) {
   if (element.type === ElementType.IMAGE) return <Picture {...props} />
   return (
     <>
-      <Upload above={element} />
+      <UploadingPicture nextBlock={element} />
       {element.type === CARD ? <Card {...props} /> : <TextBlock {...props} />}
     </>
   )

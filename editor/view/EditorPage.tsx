@@ -12,8 +12,8 @@ import type { Session } from '../session'
 import { AddOns } from './AddOns'
 import { Block } from './Block'
 import { PageContext, usePage } from './PageContext'
-import { Upload } from './Picture'
-import { showCaret } from './showCaret'
+import { UploadingPicture } from './Picture'
+import { scrollToCaret } from './scrollToCaret'
 
 export const EditorPage = ({ session }: { session: Session }) => (
   <PageContext value={session}>
@@ -25,8 +25,8 @@ function Story() {
   const { session, isLoaded, isLocked } = usePage()
   const { editor } = session
   useEffect(() => {
-    window.addEventListener('resize', showCaret)
-    return () => window.removeEventListener('resize', showCaret)
+    window.addEventListener('resize', scrollToCaret)
+    return () => window.removeEventListener('resize', scrollToCaret)
   }, [])
   if (!isLoaded) return null
 
@@ -50,9 +50,9 @@ function Story() {
         renderElement={renderElement}
         renderLeaf={renderLeaf}
         onDOMBeforeInput={formatFromKeyboard}
-        scrollSelectionIntoView={showCaret}
+        scrollSelectionIntoView={scrollToCaret}
       />
-      <Upload />
+      <UploadingPicture />
       <AddOns />
       {!isLocked && <div className="rest" aria-hidden onMouseDown={selectEnd} />}
     </Slate>

@@ -5,8 +5,8 @@ import { getCoverID } from '@/features/writing/editor/rules/storyDocument'
 import { getPictureID } from '../model/pictures'
 import { toStoryValue } from '../model/storyValue'
 import { usePage } from './PageContext'
-import { onPress, RemoveBlockButton } from './RemoveButton'
-import { showCaret } from './showCaret'
+import { getPressHandlers, RemoveBlockButton } from './RemoveButton'
+import { scrollToCaret } from './scrollToCaret'
 
 export function Picture({ attributes, element, children }: RenderElementProps) {
   const { session, isLocked, ...page } = usePage()
@@ -29,7 +29,11 @@ export function Picture({ attributes, element, children }: RenderElementProps) {
         />
         {isCover && <span className="pill cover">Sampul</span>}
         {!isCover && !isLocked && id && (
-          <button type="button" className="pill" {...onPress(() => session.chooseCover(id))}>
+          <button
+            type="button"
+            className="pill"
+            {...getPressHandlers(() => session.chooseCover(id))}
+          >
             Jadikan sampul
           </button>
         )}
@@ -39,16 +43,16 @@ export function Picture({ attributes, element, children }: RenderElementProps) {
   )
 }
 
-/** The picture that is being uploaded, if its position is above this block or, without `above`, after the last one. */
-export function Upload({ above }: { above?: Element }) {
+/** Shows the picture that is being uploaded if it belongs above `nextBlock`, or at the end without a `nextBlock`. */
+export function UploadingPicture({ nextBlock }: { nextBlock?: Element }) {
   const { upload } = usePage()
-  const isHere = useSlateSelector(
-    editor => upload !== null && editor.children[upload.place.index()] === above,
+  const isInPosition = useSlateSelector(
+    editor => upload !== null && editor.children[upload.position.index()] === nextBlock,
   )
-  if (!upload || !isHere) return null
+  if (!upload || !isInPosition) return null
   return (
     <div contentEditable={false} className="picture upload">
-      {upload.preview && <img src={upload.preview} alt="" onLoad={showCaret} />}
+      {upload.preview && <img src={upload.preview} alt="" onLoad={scrollToCaret} />}
       <span className="pill" role="status">
         Mengunggah gambar…
       </span>

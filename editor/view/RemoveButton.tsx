@@ -5,7 +5,7 @@ import { usePage } from './PageContext'
 export function RemoveButton({ label, onRemove }: { label: string; onRemove: () => void }) {
   if (usePage().isLocked) return null
   return (
-    <button type="button" className="remove" aria-label={label} {...onPress(onRemove)}>
+    <button type="button" className="remove" aria-label={label} {...getPressHandlers(onRemove)}>
       <svg viewBox="0 0 24 24" aria-hidden="true">
         <path d="M6 6l12 12M18 6L6 18" />
       </svg>
@@ -22,7 +22,7 @@ export function RemoveBlockButton({ label, element }: { label: string; element: 
 }
 
 /** Keeps the focus in the text, so that a press doesn't close the keyboard. */
-export const onPress = (act: () => void) => ({
+export const getPressHandlers = (act: () => void) => ({
   onMouseDown: (event: Pick<Event, 'preventDefault'>) => event.preventDefault(),
   onClick(event: Pick<Event, 'stopPropagation'>) {
     event.stopPropagation()

@@ -5,7 +5,7 @@ const CARET_MARGIN = 32
  * Scrolls to the caret. It can be out of view after the keyboard has opened, which makes the page shorter, or after a
  * picture has been inserted above it.
  */
-export function showCaret() {
+export function scrollToCaret() {
   const selection = window.getSelection()
   if (!selection?.rangeCount || !selection.isCollapsed) return
   const [caret] = selection.getRangeAt(0).getClientRects()
