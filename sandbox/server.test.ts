@@ -18,7 +18,7 @@ import {
 import type { Mutation, Query } from '@/core/data/schemaTypes'
 import type { Draft } from '@/core/data/types'
 import { convertSlate44To58 } from '@/document/convertSlate44To58'
-import { findLiveBlogs } from '@/features/writing/editor/findLiveBlogs'
+import { addLiveBlogIDs } from '@/features/writing/editor/addLiveBlogIDs'
 import { getDraftUpdate } from '@/features/writing/editor/rules/draftInputs'
 import { draftInitialState, draftReducer } from '@/features/writing/editor/stores/draftReducer'
 import CreateDraftFromStoryIDMutation from '@/features/writing/operations/CreateDraftFromStoryIDMutation'
@@ -331,7 +331,7 @@ test.each([
       data: await send(print(query), variables),
     }),
   }
-  const draft = { ...created, storyAddOns: await findLiveBlogs(client as never, created) }
+  const draft = { ...created, storyAddOns: await addLiveBlogIDs(client as never, created) }
   const value = convertSlate44To58(JSON.parse(draft.document?.document ?? '')) as never
   const opened = { type: 'set_default_draft_state', draft, value } as const
   const input = { draft: getDraftUpdate(draftReducer(draftInitialState, opened), draft) }

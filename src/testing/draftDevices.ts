@@ -1,14 +1,17 @@
-// Devices that write the same draft, for tests that play any order of events. The saver, the store and the copies on the
-// phone are the real ones.
+// Devices on which the same draft is written, for tests with any order of events. The saver, the store and the copies
+// on the phone are the real ones.
 import type { ApolloClient } from '@apollo/client'
 import type { DocumentNode, OperationDefinitionNode } from 'graphql'
 import type { Channel, CurrentUser, Draft } from '@/core/data/types'
 import { convertSlate44To58 } from '@/document/convertSlate44To58'
 import type { StoryValue } from '@/features/writing/editor/bridge/messages'
 import { createDraftSaver } from '@/features/writing/editor/saving/draftSaver'
-import { findOutcome, saveToLeave } from '@/features/writing/editor/saving/refusedDraft'
+import {
+  findEarlierPublication,
+  saveBeforeClosing,
+} from '@/features/writing/editor/saving/rejectedSave'
 import { recoverUnsavedCopy } from '@/features/writing/editor/saving/unsavedCopy'
-import { LAST_SAVE_TIME } from '@/features/writing/editor/saving/versionChecks'
+import { SAVE_TIME_AFTER_TAKEOVER } from '@/features/writing/editor/saving/versionChecks'
 import {
   createEditorStore,
   hasUnsavedWork,
@@ -19,22 +22,22 @@ import { type DraftInput, type Server, wordsIn } from './draftServer'
 import { passTime, runOn } from './simulatedPhones'
 
 /** What happens to one save: after how many milliseconds the server stores it, and the device gets the response. */
-export interface SaveFate {
+export interface SaveOutcome {
   storedAfter?: number
   respondsAfter: number
   error?: object
 }
 const timeout = new Error('No response')
 const notFound = { graphQLErrors: [{ extensions: { code: 'NotFound' } }] }
-const success: SaveFate = { storedAfter: 80, respondsAfter: 160 }
-export const saveTroubles = {
+const success: SaveOutcome = { storedAfter: 80, respondsAfter: 160 }
+export const saveProblems = {
   slow: { storedAfter: 9000, respondsAfter: 9100 },
   lostResponse: { storedAfter: 80, respondsAfter: 3000, error: timeout },
   late: { storedAfter: 13_000, respondsAfter: 3000, error: timeout },
   veryLate: { storedAfter: 44_000, respondsAfter: 30_000, error: timeout },
   lost: { respondsAfter: 1000, error: timeout },
-  refused: { respondsAfter: 160, error: { graphQLErrors: [{ message: 'The server is full' }] } },
-} satisfies Record<string, SaveFate>
+  rejected: { respondsAfter: 160, error: { graphQLErrors: [{ message: 'The server is full' }] } },
+} satisfies Record<string, SaveOutcome>
 
 const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 const ignore = () => {}
@@ -49,12 +52,12 @@ export class Device {
   isOffline = false
   returnedAt = 0
   isMissingEvents = false
-  /** Events of the presence service that wait for the connection. */
+  /** Handlers of the presence events that this device gets once it is connected again. */
   events: (() => void)[] = []
-  readonly fates: SaveFate[] = []
+  readonly nextSaveOutcomes: SaveOutcome[] = []
   readonly typed: string[] = []
   readonly erased: string[] = []
-  /** The last one that was chosen here. */
+  /** The channel that was last chosen on this device. */
   channelID = '1'
 
   constructor(
@@ -65,7 +68,7 @@ export class Device {
   async do(step: Step) {
     this.app ??= new App(this)
     const { app } = this
-    this.server.say(`${this.name} ${step}`)
+    this.server.addToLog(`${this.name} ${step}`)
     runOn(app, () => void app[step]())
     await passTime(0.01)
   }
@@ -74,7 +77,7 @@ export class Device {
 /** The app from its start to its end. Its methods are what a writer does, and call what the editor's hooks call. */
 class App {
   storage: Map<string, string>
-  private isDead = false
+  private hasEnded = false
   private isOpening = false
   private readonly store = createEditorStore()
   private readonly client: ApolloClient
@@ -92,12 +95,12 @@ class App {
       clearTimeout(this.timer)
       const { editorState, draftData } = this.store.getState()
       if (editorState.shouldRefreshEditor) this.open()
-      if (draftData.isDirty && !this.isDead) this.timer = setTimeout(() => this.autosave(), 3000)
+      if (draftData.isDirty && !this.hasEnded) this.timer = setTimeout(() => this.autosave(), 3000)
     })
   }
 
   private autosave() {
-    this.saver.keepUnsaved()
+    this.saver.backUpUnsavedWork()
     const { disableEditing, saveStatus } = this.store.getState().editorState
     if (!disableEditing && saveStatus !== 'LOADING') {
       this.saver.save({ isAutoSave: true }).catch(ignore)
@@ -113,32 +116,33 @@ class App {
     const { server, isOffline, name } = this.device
     const { query, mutation = query, variables, context } = request
     const operation = (mutation.definitions[0] as OperationDefinitionNode).name?.value ?? ''
-    if (isOffline || this.isDead) return pause(1000).then(() => Promise.reject(timeout))
+    if (isOffline || this.hasEnded) return pause(1000).then(() => Promise.reject(timeout))
     const { draft } = variables
     switch (operation) {
       case 'updateDraftStory':
-        return this.mutate('UpdateDraftStory', () => server.write(draft.id, draft), draft.id)
+        return this.mutate('UpdateDraftStory', () => server.storeDraft(draft.id, draft), draft.id)
       case 'publishDraftToStory':
         return this.mutate('PublishDraftToStory', () => server.publish(draft.id, draft), draft.id)
     }
-    if (operation === 'findDraftByID' && context) server.say(`  ${name} checks ${variables.id}`)
+    if (operation === 'findDraftByID' && context)
+      server.addToLog(`  ${name} checks ${variables.id}`)
     await pause(100)
     return { data: server.respond(operation, variables) }
   }
 
   private async mutate(field: string, store: () => Draft, draftID: string) {
-    const { server, fates, name } = this.device
-    const { storedAfter, respondsAfter, error } = fates.shift() ?? success
-    let stored: Draft | undefined
-    const arrive = () => {
-      server.say(`  ${name}'s save arrives`)
-      if (server.versions[draftID]) stored = store()
+    const { server, nextSaveOutcomes, name } = this.device
+    const { storedAfter, respondsAfter, error } = nextSaveOutcomes.shift() ?? success
+    let storedDraft: Draft | undefined
+    const storeOnServer = () => {
+      server.addToLog(`  ${name}'s save arrives`)
+      if (server.versions[draftID]) storedDraft = store()
     }
-    if (storedAfter) setTimeout(arrive, storedAfter)
+    if (storedAfter) setTimeout(storeOnServer, storedAfter)
     await pause(respondsAfter)
-    if (error || this.isDead) throw error ?? timeout
-    if (!stored) throw notFound
-    return { data: { [field]: stored } }
+    if (error || this.hasEnded) throw error ?? timeout
+    if (!storedDraft) throw notFound
+    return { data: { [field]: storedDraft } }
   }
 
   async open() {
@@ -148,8 +152,8 @@ class App {
       await Promise.race([this.saver.saveUnsavedWork().catch(ignore), pause(8000)])
       const request = { query: FindDraftByIDQuery.query, variables: { id: '7' } }
       const { data } = await this.client.query<{ FindDraftByID: Draft | null }>(request)
-      if (!data?.FindDraftByID || this.isDead) return
-      this.load({ ...this.saver.newestOf(data.FindDraftByID) })
+      if (!data?.FindDraftByID || this.hasEnded) return
+      this.load({ ...this.saver.getNewestVersion(data.FindDraftByID) })
     } catch {
       this.leaveEditor()
     } finally {
@@ -165,56 +169,56 @@ class App {
     this.store.dispatch({ type: 'set_default_draft_state', draft, value })
     this.store.dispatch({ type: 'set_default_editor_state', draft, user, ...flags })
     recoverUnsavedCopy(this.store, this.client).catch(ignore)
-    setTimeout(() => this.takeSeat(), 50)
+    setTimeout(() => this.claimRoom(), 50)
   }
 
   private leaveEditor() {
-    this.saver.keepUnsaved()
+    this.saver.backUpUnsavedWork()
     if (hasUnsavedWork(this.store.getState())) this.saver.save().catch(ignore)
     this.store.dispatch({ type: 'reset_editor_state' })
     this.store.dispatch({ type: 'reset_draft_state' })
   }
 
-  /** The device that opens the draft last gets it. The one before saves once more and leaves. */
-  private takeSeat() {
+  /** The device that opens the draft last becomes the room's owner. The previous owner saves once more and closes. */
+  private claimRoom() {
     const { server, isOffline, events } = this.device
-    if (isOffline) return void events.push(() => this.takeSeat())
-    if (this.isDead || !this.store.getState().editorState.draft) return
-    const { seat } = server
-    server.seat = this
+    if (isOffline) return void events.push(() => this.claimRoom())
+    if (this.hasEnded || !this.store.getState().editorState.draft) return
+    const { roomOwner: previousOwner } = server
+    server.roomOwner = this
     this.store.dispatch({ type: 'set_socket_failed', hasSocketFailed: false })
-    this.saver.takeSeat()
-    if (seat !== this) setTimeout(() => seat?.loseSeat(), 50)
+    this.saver.handleRoomClaimed()
+    if (previousOwner !== this) setTimeout(() => previousOwner?.loseRoom(), 50)
   }
 
-  loseSeat = () => runOn(this, () => this.handleTakeover())
+  loseRoom = () => runOn(this, () => this.handleTakeover())
 
   private handleTakeover() {
     const { isOffline, isMissingEvents, events } = this.device
     if (isOffline || isMissingEvents) return void events.push(() => this.handleTakeover())
     const { draft } = this.store.getState().editorState
-    const lock = () => {
+    const disableEditing = () => {
       if (this.store.getState().editorState.draft !== draft) return
       this.store.dispatch({ type: 'disable_editor' })
     }
-    setTimeout(lock, LAST_SAVE_TIME)
-    this.saver.leaveSeat()
+    setTimeout(disableEditing, SAVE_TIME_AFTER_TAKEOVER)
+    this.saver.handleRoomLost()
     this.saver.saveUnsavedWork().then(() => {
-      lock()
+      disableEditing()
       this.leaveEditor()
-    }, lock)
+    }, disableEditing)
   }
 
-  private freeSeat() {
-    if (this.device.server.seat === this) this.device.server.seat = undefined
+  private leaveRoom() {
+    if (this.device.server.roomOwner === this) this.device.server.roomOwner = undefined
   }
 
   async close() {
-    this.saver.keepUnsaved()
-    const saving = saveToLeave(this.store, this.client, this.saver).catch(ignore)
+    this.saver.backUpUnsavedWork()
+    const saving = saveBeforeClosing(this.store, this.client, this.saver).catch(ignore)
     await Promise.race([saving, pause(8000)])
     this.leaveEditor()
-    this.freeSeat()
+    this.leaveRoom()
   }
 
   async publish() {
@@ -224,30 +228,30 @@ class App {
     const { mutation } = PublishDraftToStoryMutation
     store.dispatch({ type: 'editor_is_publishing' })
     try {
-      await saver.inTurn(sync =>
-        saver.sendWords(sync, true, input =>
+      await saver.enqueue(sync =>
+        saver.sendDraft(sync, true, input =>
           client.mutate({ mutation, variables: { draft: input } }),
         ),
       )
     } catch (failure) {
-      const outcome = await findOutcome(store, client, failure)
-      if (!outcome?.hasWords) return store.dispatch({ type: 'editor_is_done_publishing' })
+      const publication = await findEarlierPublication(store, client, failure)
+      if (!publication?.hasNewestText) return store.dispatch({ type: 'editor_is_done_publishing' })
     }
-    saver.release(draft)
+    saver.markAsSaved(draft)
     this.leaveEditor()
   }
 
   pressHome() {
-    this.saver.keepUnsaved()
+    this.saver.backUpUnsavedWork()
     if (!this.store.getState().editorState.disableEditing) this.saver.save().catch(ignore)
   }
 
   end() {
     this.pressHome()
-    // What this instance still does must change nothing any more.
+    // Anything that this instance still does must have no effect on the next one.
     this.storage = new Map(this.storage)
-    this.isDead = true
-    this.freeSeat()
+    this.hasEnded = true
+    this.leaveRoom()
     this.device.app = undefined
     this.device.events = []
   }
@@ -264,9 +268,9 @@ class App {
   /** Unlike `loseSignal` both sides notice it. */
   loseSocket() {
     this.loseSignal()
-    this.freeSeat()
+    this.leaveRoom()
     this.store.dispatch({ type: 'set_socket_failed', hasSocketFailed: true })
-    this.device.events = [() => this.takeSeat()]
+    this.device.events = [() => this.claimRoom()]
   }
 
   reconnect() {
@@ -274,7 +278,7 @@ class App {
     this.device.isOffline = false
     this.device.isMissingEvents = false
     // The socket comes back later than the first request.
-    for (const arrive of this.device.events.splice(0)) setTimeout(arrive, 2500)
+    for (const handleEvent of this.device.events.splice(0)) setTimeout(handleEvent, 2500)
   }
 
   fillStorage() {

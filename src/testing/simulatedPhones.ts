@@ -11,9 +11,9 @@ interface App {
 }
 
 /** The app whose code runs now. Promises keep theirs. */
-const running = new AsyncLocalStorage<App | undefined>()
+const runningApp = new AsyncLocalStorage<App | undefined>()
 
-export const runOn = (app: App, run: () => void) => running.run(app, run)
+export const runOn = (app: App, run: () => void) => runningApp.run(app, run)
 
 export function startClock() {
   // The real setImmediate lets all promises go on between two timers.
@@ -25,8 +25,8 @@ export function startClock() {
   for (const name of ['setTimeout', 'setInterval'] as const) {
     const start = globalThis[name] as (run: () => void, delay?: number) => unknown
     globalThis[name] = ((run: () => void, delay?: number) => {
-      const owner = running.getStore()
-      return start(() => running.run(owner, run), delay)
+      const app = runningApp.getStore()
+      return start(() => runningApp.run(app, run), delay)
     }) as never
   }
 }
@@ -34,28 +34,28 @@ export function startClock() {
 const settlePromises = () => new Promise(resolve => setImmediate(resolve))
 
 export async function passTime(seconds: number) {
-  let isOver = false
+  let hasPassed = false
   setTimeout(() => {
-    isOver = true
+    hasPassed = true
   }, seconds * 1000)
   await settlePromises()
-  while (!isOver) {
+  while (!hasPassed) {
     jest.advanceTimersToNextTimer()
     await settlePromises()
   }
 }
 
 Object.assign(keyValues, {
-  get: (key: string) => running.getStore()?.storage.get(key),
+  get: (key: string) => runningApp.getStore()?.storage.get(key),
   set(key: string, value: string) {
-    if (running.getStore()?.device.isFull) throw new Error('The storage is full')
-    running.getStore()?.storage.set(key, value)
+    if (runningApp.getStore()?.device.isFull) throw new Error('The storage is full')
+    runningApp.getStore()?.storage.set(key, value)
   },
-  remove: (key: string) => running.getStore()?.storage.delete(key),
-  keys: () => [...(running.getStore()?.storage.keys() ?? [])],
+  remove: (key: string) => runningApp.getStore()?.storage.delete(key),
+  keys: () => [...(runningApp.getStore()?.storage.keys() ?? [])],
 })
 
 Object.defineProperties(ConnectionIndicatorHelper, {
-  isConnected: { get: () => !running.getStore()?.device.isOffline },
-  returnedAt: { get: () => running.getStore()?.device.returnedAt },
+  isConnected: { get: () => !runningApp.getStore()?.device.isOffline },
+  returnedAt: { get: () => runningApp.getStore()?.device.returnedAt },
 })

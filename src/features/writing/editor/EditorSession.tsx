@@ -8,8 +8,8 @@ import { useStoryEditor } from './stores/StoryEditorContext'
  * screens are open, and do nothing while no draft is loaded.
  */
 export function EditorSession() {
-  const client = useEditorStatusBroadcaster()
+  const presenceClient = useEditorStatusBroadcaster()
   const modal = useStoryEditor(({ editorState }) => editorState.modal)
-  useEditorAppState(client)
-  return modal && <EditorModal modal={modal} client={client} />
+  useEditorAppState(presenceClient)
+  return modal && <EditorModal modal={modal} presenceClient={presenceClient} />
 }

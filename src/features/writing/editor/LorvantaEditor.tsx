@@ -11,7 +11,7 @@ import { showModal } from './modals/modalRecords'
 import { configsToolbar, type ToolbarStatusMap } from './rules/configsToolbar'
 import { useEditorStore, useStoryEditor } from './stores/StoryEditorContext'
 import { TextEditorToolbar } from './toolbar/TextEditorToolbar'
-import { type DraftToLoad, useLoadedDraft } from './useLoadedDraft'
+import { type DraftToLoad, useLoadDraftIntoStore } from './useLoadDraftIntoStore'
 
 interface Props extends DraftToLoad {
   /** Called when the draft has to be fetched again. */
@@ -19,12 +19,12 @@ interface Props extends DraftToLoad {
 }
 
 /** The web view in which the story is written, with the toolbar below it. */
-export function LorvantaEditor({ onOutdated, ...opened }: Props) {
-  const { draft, user, submission } = opened
+export function LorvantaEditor({ onOutdated, ...draftToLoad }: Props) {
+  const { draft, user, submission } = draftToLoad
   const store = useEditorStore()
   const navigation = useStackNavigation()
   const [configs, setConfigs] = useState<ToolbarStatusMap>(configsToolbar('default'))
-  const isInStore = useLoadedDraft(opened)
+  const isInStore = useLoadDraftIntoStore(draftToLoad)
   useTracking(
     { name: EventTypes.PAGE_VIEW, ...editorTrackingPart(user, draft.id) },
     { dispatchOnMount: true },

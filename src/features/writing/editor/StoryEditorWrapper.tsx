@@ -3,7 +3,7 @@ import { createEditorStore } from './stores/createEditorStore'
 import { StoryEditorContext } from './stores/StoryEditorContext'
 
 /** The editor's page mounts `EditorSession` through this, so that the start of the app doesn't load its code. */
-export const MountSessionContext = createContext((_session: ReactElement) => {})
+export const MountEditorSessionContext = createContext((_editorSession: ReactElement) => {})
 
 /**
  * Provides the editor's store. It is rendered above the navigator, so that the editor, the pre-publish page and its
@@ -11,11 +11,11 @@ export const MountSessionContext = createContext((_session: ReactElement) => {})
  */
 export function StoryEditorWrapper({ children }: { children?: ReactNode }) {
   const [store] = useState(createEditorStore)
-  const [session, mountSession] = useState<ReactElement>()
+  const [editorSession, mountEditorSession] = useState<ReactElement>()
   return (
     <StoryEditorContext value={store}>
-      <MountSessionContext value={mountSession}>{children}</MountSessionContext>
-      {session}
+      <MountEditorSessionContext value={mountEditorSession}>{children}</MountEditorSessionContext>
+      {editorSession}
     </StoryEditorContext>
   )
 }

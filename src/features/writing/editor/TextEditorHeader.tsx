@@ -38,7 +38,7 @@ function EditorControls() {
   const { dispatch } = useEditorStore()
   const { configsHeader, disableEditing, hasSubmission, isScheduled, uploadStatus } =
     useStoryEditor(({ editorState }) => editorState)
-  const ifBelowLimit = useSubmissionLimitInfo()
+  const runIfBelowLimit = useSubmissionLimitInfo()
   return (
     <>
       <IconButton
@@ -72,7 +72,7 @@ function EditorControls() {
           variant="primary"
           size="small"
           disabled={disableEditing || !configsHeader || uploadStatus}
-          onClick={() => ifBelowLimit(() => postMessage({ type: 'continue_to_pre_publish' }))}
+          onClick={() => runIfBelowLimit(() => postMessage({ type: 'continue_to_pre_publish' }))}
         >
           {uploadStatus ? <ActivityIndicator size="small" color={colors.white} /> : 'Selanjutnya'}
         </Button>

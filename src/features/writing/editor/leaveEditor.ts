@@ -27,20 +27,20 @@ export const routeNames = () => navigationRef.getRootState()?.routes.map(({ name
 export function closeScreensAboveEditor() {
   if (isEditorInFront()) return
   const names = routeNames()
-  const top = names.findLastIndex(name => editorScreens.includes(name))
-  if (top >= 0) navigationRef.dispatch(StackActions.pop(names.length - 1 - top))
+  const topIndex = names.findLastIndex(name => editorScreens.includes(name))
+  if (topIndex >= 0) navigationRef.dispatch(StackActions.pop(names.length - 1 - topIndex))
 }
 
 /** Closes the editor's own screens, without the confirmation for unsaved work. */
 export function closeEditor() {
-  const stack = navigationRef.getRootState()
-  if (!stack) return
-  const { key, routes } = stack
-  const first = routes.findLastIndex(({ name }) => name === 'StoryEditor')
-  const last = routes.findLastIndex(({ name }) => editorScreens.includes(name))
-  if (first < 1) return
-  const payload = { count: last - first + 1, params: { forceLeave: true } }
-  navigationRef.dispatch({ type: 'POP', payload, target: key, source: routes[last].key })
+  const stackState = navigationRef.getRootState()
+  if (!stackState) return
+  const { key, routes } = stackState
+  const firstIndex = routes.findLastIndex(({ name }) => name === 'StoryEditor')
+  const lastIndex = routes.findLastIndex(({ name }) => editorScreens.includes(name))
+  if (firstIndex < 1) return
+  const payload = { count: lastIndex - firstIndex + 1, params: { forceLeave: true } }
+  navigationRef.dispatch({ type: 'POP', payload, target: key, source: routes[lastIndex].key })
 }
 
 export const isForcedLeave = ({ payload }: NavigationAction) =>
@@ -51,9 +51,9 @@ export const isForcedLeave = ({ payload }: NavigationAction) =>
  * and only the editor's screens below it are removed.
  */
 function leaveEditor(openNext: () => void) {
-  const isElsewhere = routeNames().includes('StoryEditor') && !isEditorInFront()
+  const isScreenAboveEditor = routeNames().includes('StoryEditor') && !isEditorInFront()
   closeEditor()
-  if (!isElsewhere) openNext()
+  if (!isScreenAboveEditor) openNext()
 }
 
 const openMenu = () => navigationRef.dispatch(RouteActions.popTo('Tab', { screen: 'Menu' }))

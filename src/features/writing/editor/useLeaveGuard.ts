@@ -3,7 +3,7 @@ import { useStackNavigation } from '@/navigation/routes'
 import { closeScreensAboveEditor, isForcedLeave } from './leaveEditor'
 import { showModal } from './modals/modalRecords'
 import { hasUnsavedWork } from './stores/createEditorStore'
-import { isOutOfHands } from './stores/editorReducer'
+import { isSavingForbidden } from './stores/editorReducer'
 import { useEditorStore } from './stores/StoryEditorContext'
 
 /** Shows a confirmation instead of closing the editor while it has unsaved work or uploads a picture. */
@@ -15,7 +15,7 @@ export function useLeaveGuard() {
       navigation.addListener('beforeRemove', event => {
         const state = getState()
         const { editorState } = state
-        const isUploading = editorState.isLoadImagePicker && !isOutOfHands(editorState)
+        const isUploading = editorState.isLoadImagePicker && !isSavingForbidden(editorState)
         if (isForcedLeave(event.data.action) || !(hasUnsavedWork(state) || isUploading)) return
         event.preventDefault()
         closeScreensAboveEditor()

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react'
 import type { ObtainCurrentUserPublicationSubmissionLimitationInfo } from '@/core/data/types'
 import ObtainCurrentUserPublicationSubmissionLimitationInfoQuery from '../operations/ObtainCurrentUserPublicationSubmissionLimitationInfoQuery'
 import { showError, showModal } from './modals/modalRecords'
-import { checkReach, needsLogin } from './saving/saveFailures'
+import { assertOnlineAndSignedIn, needsLogin } from './saving/saveFailures'
 import { useUpdateDraft } from './saving/useUpdateDraft'
 import { useEditorStore } from './stores/StoryEditorContext'
 
@@ -12,8 +12,8 @@ export function useSubmissionLimitInfo() {
   const { dispatch, getState } = useEditorStore()
   const { askForLogin } = useUpdateDraft()
 
-  async function check(action: () => void) {
-    checkReach()
+  async function runIfBelowLimit(action: () => void) {
+    assertOnlineAndSignedIn()
     const { draft } = getState().editorState
     const { data } = await client.query<ObtainCurrentUserPublicationSubmissionLimitationInfo>({
       query: ObtainCurrentUserPublicationSubmissionLimitationInfoQuery.query,
@@ -29,7 +29,7 @@ export function useSubmissionLimitInfo() {
 
   return (action: () => void) => {
     dispatch({ type: 'set_upload_status', uploadStatus: true })
-    check(action)
+    runIfBelowLimit(action)
       .catch(failure => (needsLogin(failure) ? askForLogin() : dispatch(showError(failure))))
       .finally(() => dispatch({ type: 'set_upload_status', uploadStatus: false }))
   }

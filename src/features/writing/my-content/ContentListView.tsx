@@ -15,7 +15,7 @@ interface Props<Edge> {
   list: ContentList
   /** The tab's key. */
   tab: string
-  cardOf: (edge: Edge, position: number) => FeedElement | null
+  renderCard: (edge: Edge, position: number) => FeedElement | null
   /** Rendered above the cards. */
   header?: ReactElement
   /** Replaces `header` once the last page has loaded. */
@@ -30,7 +30,7 @@ const ignore = () => {}
 
 /** One tab of "Konten Saya". */
 export function ContentListView<Edge extends { id: string }>(props: Props<Edge>) {
-  const { list, tab, cardOf, header, headerWhenComplete, headerWhenEmpty, listKey } = props
+  const { list, tab, renderCard, header, headerWhenComplete, headerWhenEmpty, listKey } = props
   const { query, variables, field } = list
   const { data, loading, error, refetch, fetchMore } = useDocumentQuery<
     Record<string, Connection<Edge> | null>,
@@ -50,7 +50,7 @@ export function ContentListView<Edge extends { id: string }>(props: Props<Edge>)
 
   const page = data?.[field]
   if (!page && error && !loading) return <ServerDown onRetry={refresh} />
-  const cards = (page?.edges ?? []).map(cardOf).filter(card => card !== null)
+  const cards = (page?.edges ?? []).map(renderCard).filter(card => card !== null)
   const hasMore = Boolean(page?.cursorInfo?.hasMore)
 
   // The cursor is a page number, so all pages must have the same size.

@@ -10,10 +10,15 @@ import { useTracking } from '@/tracking/layer'
 import { errorInformation } from '@/uikit'
 import { ConfirmationCard } from '../editor/modals/ConfirmationCard'
 import { needsLogin, openLogin } from '../editor/saving/saveFailures'
-import { forgetUnsavedCopy } from '../editor/saving/unsavedCopy'
+import { removeUnsavedCopy } from '../editor/saving/unsavedCopy'
 import { useDeleteDraftStoryByIDMutation } from '../operations/DeleteDraftStoryByIDMutation'
 import { useDeleteStoryBYIDMutation } from '../operations/DeleteStoryBYIDMutation'
-import { type ContentPatches, changeCounts, useUpdateContentCache, without } from './contentCache'
+import {
+  type ContentPatches,
+  changeCounts,
+  removeWhere,
+  useUpdateContentCache,
+} from './contentCache'
 
 const FAILED = 'Konten gagal dihapus, silakan coba beberapa saat lagi'
 
@@ -33,7 +38,7 @@ export function DeleteDraftModal({ story: { id, __typename }, draftStatus, onClo
   const [isBusy, setIsBusy] = useState(false)
   const isStory = __typename === 'Story'
 
-  async function remove() {
+  async function deleteContent() {
     try {
       const deleted = isStory
         ? (await deleteStory({ variables: { storyID: id } })).data?.DeleteStoryByID
@@ -43,8 +48,8 @@ export function DeleteDraftModal({ story: { id, __typename }, draftStatus, onClo
       // An earlier attempt may have succeeded although its response was lost.
       if (!isNotFound(failure as DataError)) throw failure
     }
-    forgetUnsavedCopy(id)
-    updateContentCache(patchesAfter(id, isStory, draftStatus))
+    removeUnsavedCopy(id)
+    updateContentCache(getCachePatches(id, isStory, draftStatus))
   }
 
   const showBanner = (message: string, variant: 'success' | 'danger') =>
@@ -53,7 +58,7 @@ export function DeleteDraftModal({ story: { id, __typename }, draftStatus, onClo
   function confirm() {
     trackEvent({ name: isStory ? EventTypes.CLICK_DELETE_STORY : EventTypes.CLICK_DELETE_DRAFT })
     setIsBusy(true)
-    remove()
+    deleteContent()
       .then(
         () => showBanner(t('common:success-delete-content', 'Konten berhasil dihapus'), 'success'),
         failure => {
@@ -81,19 +86,19 @@ export function DeleteDraftModal({ story: { id, __typename }, draftStatus, onClo
   )
 }
 
-function patchesAfter(id: string, isStory: boolean, status?: string | null): ContentPatches {
-  const isGone = (record: { id: string }) => record.id === id
+function getCachePatches(id: string, isStory: boolean, status?: string | null): ContentPatches {
+  const isDeleted = (record: { id: string }) => record.id === id
   if (isStory) {
     return {
       composeStatistics: changeCounts({ published: -1 }),
-      composePublished: without<StoryMini>(isGone),
+      composePublished: removeWhere<StoryMini>(isDeleted),
     }
   }
   return {
     composeStatistics: changeCounts(
       status === StoryPublicationSubmissionStatus.REJECTED ? { rejected: -1 } : { draft: -1 },
     ),
-    composeDraft: without<SimpleDraft>(isGone),
-    composeRejected: without(({ draftStoryID }) => draftStoryID === id),
+    composeDraft: removeWhere<SimpleDraft>(isDeleted),
+    composeRejected: removeWhere(({ draftStoryID }) => draftStoryID === id),
   }
 }

@@ -1,5 +1,5 @@
 import type { CursorInfo } from '@/core/data/types'
-import { without } from './contentCache'
+import { removeWhere } from './contentCache'
 
 test.each([
   { cached: 25, deleted: 1, next: '1' },
@@ -10,7 +10,7 @@ test.each([
   ({ cached, deleted, next }) => {
     const edges = Array.from({ length: cached }, (_, id) => ({ id }))
     const cursorInfo = { count: 60, hasMore: true, nextCursor: '3' } as CursorInfo
-    const left = without<{ id: number }>(({ id }) => id < deleted)({ edges, cursorInfo })
+    const left = removeWhere<{ id: number }>(({ id }) => id < deleted)({ edges, cursorInfo })
     expect(left.cursorInfo).toMatchObject({ count: 60 - deleted, nextCursor: next })
   },
 )

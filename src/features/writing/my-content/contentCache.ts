@@ -26,7 +26,7 @@ export interface Connection<Edge> {
 }
 
 type Patch<Data> = (cached: Data) => Data
-type Count = Exclude<keyof FindCurrentUserContentStatistic, '__typename'>
+type CountName = Exclude<keyof FindCurrentUserContentStatistic, '__typename'>
 
 export interface ContentPatches {
   composeStatistics?: Patch<FindCurrentUserContentStatistic>
@@ -66,27 +66,27 @@ export function putSavedDraftFirst(cache: ApolloCache, saved: Draft, isRevision:
 }
 
 export const changeCounts =
-  (steps: Partial<Record<Count, number>>): Patch<FindCurrentUserContentStatistic> =>
+  (changes: Partial<Record<CountName, number>>): Patch<FindCurrentUserContentStatistic> =>
   statistic => {
-    const changed = Object.entries(steps).map(([name, step]) => {
-      const list = statistic[name as Count]
-      return [name, list && { ...list, cursorInfo: addToCount(list.cursorInfo, step) }]
+    const newLists = Object.entries(changes).map(([name, change]) => {
+      const list = statistic[name as CountName]
+      return [name, list && { ...list, cursorInfo: addToCount(list.cursorInfo, change) }]
     })
-    return { ...statistic, ...Object.fromEntries(changed) }
+    return { ...statistic, ...Object.fromEntries(newLists) }
   }
 
 /** Inserts a record at the start of the list, or moves it there. */
-export const withFirst =
+export const insertFirst =
   <Edge extends { id: string }>(edge: Edge): Patch<Connection<Edge>> =>
   list =>
-    withEdges(list, [edge, ...list.edges.filter(({ id }) => id !== edge.id)])
+    replaceEdges(list, [edge, ...list.edges.filter(({ id }) => id !== edge.id)])
 
-export const without =
-  <Edge>(isGone: (edge: Edge) => boolean): Patch<Connection<Edge>> =>
+export const removeWhere =
+  <Edge>(isRemoved: (edge: Edge) => boolean): Patch<Connection<Edge>> =>
   list => {
-    const { edges, cursorInfo } = withEdges(
+    const { edges, cursorInfo } = replaceEdges(
       list,
-      list.edges.filter(edge => !isGone(edge)),
+      list.edges.filter(edge => !isRemoved(edge)),
     )
     // The records after the deleted ones have moved up, some of them onto the last page that was fetched. So fetch that
     // page again.
@@ -94,15 +94,15 @@ export const without =
     return { ...list, edges, cursorInfo: { ...cursorInfo, nextCursor } }
   }
 
-const withEdges = <Edge>(list: Connection<Edge>, edges: Edge[]) => ({
+const replaceEdges = <Edge>(list: Connection<Edge>, edges: Edge[]) => ({
   ...list,
   edges,
   cursorInfo: addToCount(list.cursorInfo, edges.length - list.edges.length),
 })
 
-const addToCount = <Info extends { count: number | null } | null>(info: Info, step: number) => ({
+const addToCount = <Info extends { count: number | null } | null>(info: Info, change: number) => ({
   ...info,
-  count: Math.max(0, (info?.count ?? 0) + step),
+  count: Math.max(0, (info?.count ?? 0) + change),
 })
 
 function patchList<Edge>(cache: ApolloCache, list: ContentList, patch?: Patch<Connection<Edge>>) {

@@ -26,8 +26,8 @@ const { MY_DRAFT, PENDING, REJECTED, SCHEDULED, PUBLISHED } = ContentTabs
 
 export function DraftContentScene({ onRefreshTab }: Props) {
   // When the writer returns from the editor, the list starts at its top, where the saved draft is.
-  const [visit, setVisit] = useState(0)
-  useOnPageReturn(() => setVisit(visit + 1))
+  const [returnCount, setReturnCount] = useState(0)
+  useOnPageReturn(() => setReturnCount(returnCount + 1))
   const { cache } = useApolloClient()
   const refreshCards = () => {
     // A draft may have been submitted or withdrawn on another device.
@@ -38,11 +38,11 @@ export function DraftContentScene({ onRefreshTab }: Props) {
     <ContentListView<SimpleDraft>
       list={draftList}
       tab={MY_DRAFT}
-      listKey={String(visit)}
+      listKey={String(returnCount)}
       onRefreshTab={refreshCards}
       headerWhenComplete={<JoinTemanLorvantaBanner />}
       headerWhenEmpty={<JoinTemanLorvantaBanner tab={MY_DRAFT} />}
-      cardOf={(draft, position) => (
+      renderCard={(draft, position) => (
         <NewsCardView
           {...cardProps(MY_DRAFT, position)}
           story={draft}
@@ -59,7 +59,7 @@ export function SubmissionsTab({
 }: Props & { status: 'PENDING_REVIEW' | 'REJECTED' }) {
   const tab = status === 'REJECTED' ? REJECTED : PENDING
   const banner = tab === REJECTED ? <JoinTemanLorvantaBanner tab={REJECTED} /> : undefined
-  const inReview = t(
+  const inReviewText = t(
     'common:in-review',
     'Kontenmu sudah masuk antrian untuk di-review oleh moderator lorvanta.',
   )
@@ -68,9 +68,9 @@ export function SubmissionsTab({
       list={submissionList(status)}
       tab={tab}
       onRefreshTab={onRefreshTab}
-      header={banner ?? <InformationBox text={inReview} />}
+      header={banner ?? <InformationBox text={inReviewText} />}
       headerWhenEmpty={banner}
-      cardOf={(submission, position) =>
+      renderCard={(submission, position) =>
         submission.draft || submission.story ? (
           <SubmissionCard submission={submission} tab={tab} position={position} />
         ) : null
@@ -87,7 +87,7 @@ export const ScheduledSubmissionTab = ({ onRefreshTab }: Props) => (
     tab={SCHEDULED}
     onRefreshTab={onRefreshTab}
     header={<InformationBox text="Konten yang sudah dijadwalkan tayang oleh tim lorvanta" />}
-    cardOf={(draft, position) => (
+    renderCard={(draft, position) => (
       <NewsCardView
         {...cardProps(SCHEDULED, position)}
         story={draft}
@@ -106,7 +106,7 @@ export const PublishedTab = ({ userID, onRefreshTab }: Props & { userID: string 
     onRefreshTab={onRefreshTab}
     headerWhenComplete={<JoinTemanLorvantaBanner />}
     headerWhenEmpty={<JoinTemanLorvantaBanner tab={PUBLISHED} />}
-    cardOf={(story, position) => (
+    renderCard={(story, position) => (
       <NewsCardView
         {...cardProps(PUBLISHED, position)}
         story={story}

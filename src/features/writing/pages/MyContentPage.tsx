@@ -16,22 +16,22 @@ import {
   ScheduledSubmissionTab,
   SubmissionsTab,
 } from '../my-content/contentTabs'
-import { useUnsavedCopyRescue } from '../my-content/useUnsavedCopyRescue'
+import { useRescueUnsavedCopies } from '../my-content/useRescueUnsavedCopies'
 import { useFindCurrentUserContentStatisticQuery } from '../operations/FindCurrentUserContentStatisticQuery'
 
 /** In milliseconds, from the first render of the tabs to the switch to the route's tab. */
 const SWITCH_DELAY = 1000
 
 export default function MyContentPage() {
-  const page = useTracking(
+  const pageTracking = useTracking(
     { page: PageTypes.MY_CONTENT, context: { tab: ContentTabs.MY_DRAFT } },
     { dispatchOnMount: true },
   )
   return (
-    <page.Track>
+    <pageTracking.Track>
       <BannerSpacer />
       <ContentTabsView />
-    </page.Track>
+    </pageTracking.Track>
   )
 }
 
@@ -40,8 +40,8 @@ function ContentTabsView() {
   const { slug } = useRouteParams<'MyContent'>()
   const { trackEvent } = useTracking()
   const { common } = useTheme()
-  const current = useFindCurrentUserQuery()
-  const user = current.data?.FindCurrentUser
+  const currentUser = useFindCurrentUserQuery()
+  const user = currentUser.data?.FindCurrentUser
   const userID = user?.id ?? ''
   const statistic = useFindCurrentUserContentStatisticQuery({
     variables: { userID },
@@ -51,11 +51,11 @@ function ContentTabsView() {
   })
   const onRefreshTab = () => void (user && statistic.refetch().catch(() => {}))
   useOnPageReturn(onRefreshTab)
-  useUnsavedCopyRescue(userID)
+  useRescueUnsavedCopies(userID)
 
   // Stays true, so that the placeholder doesn't replace the tabs during a refetch.
   const [isReady, setIsReady] = useState(false)
-  if (!isReady && !current.loading && !statistic.loading) setIsReady(true)
+  if (!isReady && !currentUser.loading && !statistic.loading) setIsReady(true)
   const counts = statistic.data ?? statistic.previousData
   const hasFailed = Boolean(statistic.error) && !counts
 

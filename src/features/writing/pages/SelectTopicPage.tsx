@@ -30,7 +30,7 @@ export default function SelectTopicPage() {
           placeholder="Search topic"
           inputProps={{
             value: search.text,
-            onChange: search.type,
+            onChange: search.changeText,
             onSubmit: search.searchNow,
             returnKeyType: 'search',
           }}

@@ -14,16 +14,16 @@ import { ServerDown } from '@/shell/ServerDown'
 import { ArtworkStateView, Button, useTheme, View } from '@/uikit'
 import { EditorSession } from '../editor/EditorSession'
 import { LorvantaEditor } from '../editor/LorvantaEditor'
-import { MountSessionContext } from '../editor/StoryEditorWrapper'
+import { MountEditorSessionContext } from '../editor/StoryEditorWrapper'
 import { useStoryEditor } from '../editor/stores/StoryEditorContext'
 import { TextEditorHeader } from '../editor/TextEditorHeader'
-import { useOpenedDraft } from '../editor/useOpenedDraft'
+import { useFindOrCreateDraft } from '../editor/useFindOrCreateDraft'
 
 export default function StoryEditorPage() {
   const { top, bottom } = useSafeAreaInsets()
   const { common } = useTheme()
-  const mountSession = use(MountSessionContext)
-  useEffect(() => mountSession(<EditorSession />), [mountSession])
+  const mountEditorSession = use(MountEditorSessionContext)
+  useEffect(() => mountEditorSession(<EditorSession />), [mountEditorSession])
 
   const { data, loading, error, refetch } = useFindCurrentUserQuery()
   const user = data?.FindCurrentUser
@@ -39,7 +39,7 @@ export default function StoryEditorPage() {
   const hasDraft = useStoryEditor(({ editorState }) => editorState.draft !== null)
   if (writer && data && !user && !hasDraft) setWriter(undefined)
 
-  function content() {
+  function renderContent() {
     if (writer) return <DraftEditor key={writer.id} user={writer} />
     if (loading) return <LoadingView />
     if (error) return <ServerDown onRetry={() => refetch()} />
@@ -55,21 +55,21 @@ export default function StoryEditorPage() {
     >
       <TextEditorHeader hasAgreed={Boolean(writer)} />
       <BannerSpacer />
-      <KeyboardAvoidingPage>{content()}</KeyboardAvoidingPage>
+      <KeyboardAvoidingPage>{renderContent()}</KeyboardAvoidingPage>
     </View>
   )
 }
 
 function DraftEditor({ user }: { user: CurrentUser }) {
   const { query } = useRouteParams<'StoryEditor'>()
-  const [{ found, ...state }, open] = useOpenedDraft(user.id)
-  if (!found) return <RecordFallback {...state} onRetry={open} placeholder={<LoadingView />} />
+  const [{ data, ...state }, refetch] = useFindOrCreateDraft(user.id)
+  if (!data) return <RecordFallback {...state} onRetry={refetch} placeholder={<LoadingView />} />
   return (
     <LorvantaEditor
-      {...found}
+      {...data}
       user={user}
       isComeFromMyContent={Boolean(new URLSearchParams(query).get('myContent'))}
-      onOutdated={open}
+      onOutdated={refetch}
     />
   )
 }

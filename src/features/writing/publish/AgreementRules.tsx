@@ -3,9 +3,9 @@ import { settings } from '@/settings'
 import { t } from '@/shell/texts'
 import { Text, View } from '@/uikit'
 
-type Piece = [key: string, text: string, path?: string]
+type TextPart = [key: string, text: string, path?: string]
 
-const rules: Piece[][] = [
+const rules: TextPart[][] = [
   [
     ['rules-in', 'Aturan dalam '],
     ['community-guide', 'Panduan Komunitas lorvanta; ', '/panduan-komunitas'],
@@ -50,14 +50,14 @@ export function AgreementRules() {
     const query = `url=${settings.COMPANY_SITE_URL}${path}`
     navigation.dispatch(RouteActions.push('ExternalBrowser', { query }))
   }
-  return rules.map((pieces, index) => (
-    <View key={pieces[0][0]} flexDirection="row">
+  return rules.map((parts, index) => (
+    <View key={parts[0][0]} flexDirection="row">
       <View width={24}>
         <Text>{`${index + 1}.`}</Text>
       </View>
       <View flex={1}>
         <Text>
-          {pieces.map(([key, text, path]) => (
+          {parts.map(([key, text, path]) => (
             <Text
               key={key}
               {...(path && { color: 'blue', accessibilityRole: 'link', onPress: () => open(path) })}

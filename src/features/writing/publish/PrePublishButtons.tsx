@@ -12,7 +12,7 @@ export function PrePublishButtons() {
   const navigation = useStackNavigation()
   const { getState, dispatch } = useEditorStore()
   const { trackEvent } = useEditorTracking()
-  // The writer has agreed to the rules before the first publication.
+  // A revision needs no agreement, because the writer has agreed to the rules before the first publication.
   const shouldGoToAgreementPage = useStoryEditor(
     ({ draftData }) => draftData.status !== 'PUBLISHED',
   )

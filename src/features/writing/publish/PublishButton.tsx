@@ -15,16 +15,21 @@ interface Props {
 export function PublishButton({ event, text, disabled }: Props) {
   const { trackEvent } = useEditorTracking()
   const [publish, { loading, publishWord }] = usePublishStory()
-  // The story would be published without the picture.
+  // Disabled during the upload, because the story would be published without the picture.
   const isUploading = useStoryEditor(({ editorState }) => editorState.isLoadImagePicker)
-  const word = isUploading ? 'Mengunggah gambar…' : (text ?? publishWord)
-  const press = () => {
+  const label = isUploading ? 'Mengunggah gambar…' : (text ?? publishWord)
+  const handlePress = () => {
     trackEvent({ name: event })
     publish()
   }
   return (
-    <Button block variant="primary" disabled={disabled || loading || isUploading} onClick={press}>
-      {loading ? <ActivityIndicator color={colors.white} /> : word}
+    <Button
+      block
+      variant="primary"
+      disabled={disabled || loading || isUploading}
+      onClick={handlePress}
+    >
+      {loading ? <ActivityIndicator color={colors.white} /> : label}
     </Button>
   )
 }

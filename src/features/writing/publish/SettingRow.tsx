@@ -9,9 +9,9 @@ interface Props extends Pick<PressableProps, 'role' | 'aria-checked' | 'disabled
   children: ReactNode
 }
 
-export const SettingRow = ({ title, subtitle, children, ...press }: Props) => (
+export const SettingRow = ({ title, subtitle, children, ...pressableProps }: Props) => (
   <>
-    <Pressable role="button" {...press} style={row}>
+    <Pressable role="button" {...pressableProps} style={row}>
       <View flex={1} style={{ gap: 2 }}>
         <Text>{title}</Text>
         {subtitle ? (

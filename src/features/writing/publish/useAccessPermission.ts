@@ -1,6 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import type { FindCurrentUserResourceAbilities } from '@/core/data/types'
-import { checkReach } from '../editor/saving/saveFailures'
+import { assertOnlineAndSignedIn } from '../editor/saving/saveFailures'
 import FindCurrentUserResourceAbilitiesQuery, {
   useFindCurrentUserResourceAbilitiesQuery,
 } from '../operations/FindCurrentUserResourceAbilitiesQuery'
@@ -17,21 +17,21 @@ export function useAccessPermission() {
     fetchPolicy: 'network-only',
   })
 
-  /** Resolves with a `hasPermission` for the loaded permissions. If they have failed to load, it fetches them again. */
-  async function settle() {
-    if (data) return allowedBy(data)
-    checkReach()
+  /** Resolves to `hasPermission` for the loaded permissions. If they haven't loaded, it fetches them once more. */
+  async function ensureLoaded() {
+    if (data) return createHasPermission(data)
+    assertOnlineAndSignedIn()
     const { query } = FindCurrentUserResourceAbilitiesQuery
     const result = await client
       .query<FindCurrentUserResourceAbilities>({ query, fetchPolicy: 'network-only' })
       .catch(() => undefined)
-    return allowedBy(result?.data)
+    return createHasPermission(result?.data)
   }
 
-  return { hasPermission: allowedBy(data), loading, settle }
+  return { hasPermission: createHasPermission(data), loading, ensureLoaded }
 }
 
-const allowedBy =
+const createHasPermission =
   (data?: FindCurrentUserResourceAbilities) =>
   ({ resourceName, actionName }: Permission) =>
     data?.FindCurrentUserResourceAbilities?.find(

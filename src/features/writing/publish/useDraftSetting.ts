@@ -9,14 +9,14 @@ import type { DraftAction, DraftData } from '../editor/stores/states'
  */
 export function useDraftSetting<Field extends keyof DraftData>(
   field: Field,
-  toAction: (next: DraftData[Field]) => DraftAction,
+  createAction: (next: DraftData[Field]) => DraftAction,
 ) {
   useRedirectWithoutDraft()
   const { dispatch } = useEditorStore()
   const value = useStoryEditor(({ draftData }) => draftData[field])
   const isLocked = useStoryEditor(({ editorState }) => editorState.loading)
   const change = (next: DraftData[Field]) => {
-    if (!isLocked) dispatch(toAction(next))
+    if (!isLocked) dispatch(createAction(next))
   }
   return [value, change, isLocked] as const
 }

@@ -58,7 +58,7 @@ export function useTopicSearch() {
     text,
     results: isSearchable ? results : undefined,
     status: isSearchable ? status : 'idle',
-    type(next: string) {
+    changeText(next: string) {
       setText(next)
       clearTimeout(timer.current)
       timer.current = setTimeout(() => search(next), TYPING_PAUSE)

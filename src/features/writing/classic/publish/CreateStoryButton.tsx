@@ -36,24 +36,28 @@ export function CreateStoryButton() {
       : undefined
     // The writer may have opened another screen during the request.
     if (!navigation.isFocused()) return
-    const fresh = result?.data?.ObtainCurrentUserDraftLimitationInfo
-    if (!fresh || result.error) {
+    const newQuota = result?.data?.ObtainCurrentUserDraftLimitationInfo
+    if (!newQuota || result.error) {
       triggerAlert({ message: 'Failed to create draft', variant: 'danger', position: 'sticky' })
-    } else if (fresh.status === 'WARNING' || fresh.status === 'FULL') setNotice(fresh.status)
+    } else if (newQuota.status === 'WARNING' || newQuota.status === 'FULL')
+      setNotice(newQuota.status)
     else open('StoryEditor')
   }
 
-  const modal = quota && {
+  const modalProps = quota && {
     maximumDraftLimit: quota.draftLimitSize ?? 0,
     handleCloseModal: () => setNotice(undefined),
     onRedirectToDraft: () => open('MyContent'),
   }
   return (
     <>
-      {modal && notice === 'WARNING' && (
-        <WarningDraftLimitationModal {...modal} onContinueCreateDraft={() => open('StoryEditor')} />
+      {modalProps && notice === 'WARNING' && (
+        <WarningDraftLimitationModal
+          {...modalProps}
+          onContinueCreateDraft={() => open('StoryEditor')}
+        />
       )}
-      {modal && notice === 'FULL' && <LimitCreateDraftModal {...modal} />}
+      {modalProps && notice === 'FULL' && <LimitCreateDraftModal {...modalProps} />}
       <Button
         block
         variant="primary"

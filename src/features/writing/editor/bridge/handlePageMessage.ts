@@ -14,13 +14,13 @@ interface Host {
 /** Ignores text that isn't a message, and messages that can't be handled. */
 export function handlePageMessage(text: string, host: Host) {
   try {
-    handle(JSON.parse(text) as MessageToApp, host)
+    handleMessage(JSON.parse(text) as MessageToApp, host)
   } catch {
     // The page gets no response, also not about an error.
   }
 }
 
-function handle(message: MessageToApp, { store, onToolbarStatus, onContinue }: Host) {
+function handleMessage(message: MessageToApp, { store, onToolbarStatus, onContinue }: Host) {
   const { dispatch, getState } = store
   switch (message.type) {
     case 'editor_mounted': {

@@ -4,16 +4,17 @@ export interface EditorWebView {
   postMessage(text: string): void
 }
 
-let current: EditorWebView | null = null
+let currentWebView: EditorWebView | null = null
 
 /** Sets the web view that `postMessage` sends to. Returns the cleanup function. */
 export function setEditorWebView(webView: EditorWebView | null) {
-  current = webView
+  currentWebView = webView
   return () => {
     // The next editor may have mounted before this one unmounts.
-    if (current === webView) current = null
+    if (currentWebView === webView) currentWebView = null
   }
 }
 
 /** Without a page the message is dropped. Once a page has loaded, it requests its state with `editor_mounted`. */
-export const postMessage = (message: MessageToPage) => current?.postMessage(JSON.stringify(message))
+export const postMessage = (message: MessageToPage) =>
+  currentWebView?.postMessage(JSON.stringify(message))

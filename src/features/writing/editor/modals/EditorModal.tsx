@@ -21,12 +21,12 @@ import { WithdrawConfirmationModal } from './WithdrawConfirmationModal'
 
 interface Props {
   modal: ModalRecord
-  client?: EditorStatusBroadcasterClient
+  presenceClient?: EditorStatusBroadcasterClient
 }
 
 const { navigationRef } = RouteNavigationService
 
-export function EditorModal({ modal, client }: Props) {
+export function EditorModal({ modal, presenceClient }: Props) {
   const { dispatch } = useEditorStore()
   const onClose = () => dispatch({ type: 'close_modal' })
   // A failed save can open the login or the server-down page, which the dialog must not cover.
@@ -38,7 +38,13 @@ export function EditorModal({ modal, client }: Props) {
     case 'On Review':
       return <OnReviewModal onClose={onClose} />
     case 'Override Room Confirmation':
-      return <OverrideRoomConfirmationModal {...modal} client={client} onClose={onClose} />
+      return (
+        <OverrideRoomConfirmationModal
+          {...modal}
+          presenceClient={presenceClient}
+          onClose={onClose}
+        />
+      )
     case 'Validation Error':
       return <ValidationErrorModal {...modal} onClose={onClose} />
     case 'Mutation Error':

@@ -10,7 +10,7 @@ export function InsertLinkModal({ url, range, mode, onClose }: ModalProps<'Link 
   const [fields, setFields] = useState<LinkFields>({ text: '', url: url ?? '' })
   const [errors, setErrors] = useState<Partial<LinkFields>>({})
 
-  const inputOf = (name: keyof LinkFields) => ({
+  const getInputProps = (name: keyof LinkFields) => ({
     value: fields[name],
     onSubmit: save,
     onChange(value: string) {
@@ -20,8 +20,8 @@ export function InsertLinkModal({ url, range, mode, onClose }: ModalProps<'Link 
   })
 
   function save() {
-    const { href, errors: found } = checkLink(fields, mode)
-    if (!href) return setErrors(found)
+    const { href, errors: newErrors } = checkLink(fields, mode)
+    if (!href) return setErrors(newErrors)
     postMessage({ type: 'insert_link', link: { text: fields.text, href, range } })
     onClose()
   }
@@ -35,14 +35,14 @@ export function InsertLinkModal({ url, range, mode, onClose }: ModalProps<'Link 
     <ModalSlider isVisible avoidKeyboard height="auto" onSwipeComplete={onClose} onBack={onClose}>
       <View padding={8} paddingBottom={16 + bottom} style={{ gap: 14 }}>
         {mode === 'add' && (
-          <FormInput label="Link Text" errorText={errors.text} inputProps={inputOf('text')} />
+          <FormInput label="Link Text" errorText={errors.text} inputProps={getInputProps('text')} />
         )}
         <FormInput
           label="URL"
           type="url"
           errorText={errors.url}
           inputProps={{
-            ...inputOf('url'),
+            ...getInputProps('url'),
             autoCapitalize: 'none',
             autoCorrect: false,
           }}

@@ -3,9 +3,9 @@ import { StoryPublicationSubmissionStatus } from '@/core/data/schemaTypes'
 import type { SimpleDraft } from '@/core/data/types'
 import {
   changeCounts,
+  insertFirst,
+  removeWhere,
   useUpdateContentCache,
-  withFirst,
-  without,
 } from '../../my-content/contentCache'
 import { useFindLatestStoryPublicationSubmissionByDraftStoryIDQuery } from '../../operations/FindLatestStoryPublicationSubmissionByDraftStoryIDQuery'
 import { useWithdrawStoryPublicationSubmissionByIDMutation } from '../../operations/WithdrawStoryPublicationSubmissionByIDMutation'
@@ -21,28 +21,28 @@ export function WithdrawConfirmationModal({ onClose }: ModalProps<'Withdraw Conf
   const draftID = useStoryEditor(({ draftData }) => draftData.id)
   const updateContentCache = useUpdateContentCache()
   const { askForLogin } = useUpdateDraft()
-  const latest = useFindLatestStoryPublicationSubmissionByDraftStoryIDQuery({
+  const latestSubmission = useFindLatestStoryPublicationSubmissionByDraftStoryIDQuery({
     variables: { draftID },
     context: lookUpContext,
   })
-  const [send, { loading }] = useWithdrawStoryPublicationSubmissionByIDMutation()
-  const isBusy = loading || latest.loading
+  const [withdrawSubmission, { loading }] = useWithdrawStoryPublicationSubmissionByIDMutation()
+  const isBusy = loading || latestSubmission.loading
 
   // The dialog is still open after the login, and the writer can confirm again.
   const showFailure = (failure: unknown) =>
     needsLogin(failure) ? askForLogin() : dispatch(showError(failure))
 
   async function withdraw() {
-    const id = latest.data?.FindLatestStoryPublicationSubmissionByDraftStoryID?.id
+    const id = latestSubmission.data?.FindLatestStoryPublicationSubmissionByDraftStoryID?.id
     if (!id) throw new Error('The submission is unknown')
     const { draft } = getState().editorState
-    const withdrawn = await send({ variables: { id } }).then(
+    const withdrawn = await withdrawSubmission({ variables: { id } }).then(
       ({ data }) => data?.WithdrawStoryPublicationSubmissionByID,
       async failure => {
         if (needsLogin(failure)) throw failure
         // An earlier attempt may have succeeded although its response was lost.
-        const now = await lookUpOutcome(latest.refetch)
-        const submission = now?.data?.FindLatestStoryPublicationSubmissionByDraftStoryID
+        const refetched = await lookUpOutcome(latestSubmission.refetch)
+        const submission = refetched?.data?.FindLatestStoryPublicationSubmissionByDraftStoryID
         if (submission?.status !== StoryPublicationSubmissionStatus.WITHDRAWN) throw failure
         return submission
       },
@@ -50,8 +50,8 @@ export function WithdrawConfirmationModal({ onClose }: ModalProps<'Withdraw Conf
     if (!withdrawn) throw new Error('Failed to withdraw the submission')
     updateContentCache({
       composeStatistics: changeCounts({ draft: 1, pending: -1 }),
-      composePendings: without(submission => submission.id === id),
-      composeDraft: withdrawn.draft ? withFirst<SimpleDraft>(withdrawn.draft) : undefined,
+      composePendings: removeWhere(submission => submission.id === id),
+      composeDraft: withdrawn.draft ? insertFirst<SimpleDraft>(withdrawn.draft) : undefined,
     })
     // The writer may have closed the editor or opened another draft during a slow request.
     if (getState().editorState.draft !== draft) return

@@ -17,12 +17,12 @@ export function checkLink({ text, url }: LinkFields, mode: LinkMode) {
   const isFilled = filled(t('validation:field-required', 'Field required.'))
   // Keyboards add a space after a suggestion.
   const trimmedURL = url.trim()
-  const rest = /[Hh]ttps?:\/\/(\S+)/.exec(trimmedURL)?.[1]
+  const urlWithoutScheme = /[Hh]ttps?:\/\/(\S+)/.exec(trimmedURL)?.[1]
   const errors: LinkFields = {
     text: mode === 'add' ? findFieldError(text, [isFilled]) : '',
     url:
       findFieldError(trimmedURL, [isFilled, matching(httpsURL, notValid)]) ||
-      (rest ? '' : notValid),
+      (urlWithoutScheme ? '' : notValid),
   }
-  return { errors, href: errors.text || errors.url ? undefined : `https://${rest}` }
+  return { errors, href: errors.text || errors.url ? undefined : `https://${urlWithoutScheme}` }
 }

@@ -36,31 +36,31 @@ export function EditorDisabledModal({ message, backTo, onClose }: ModalProps<'Di
 export function OnReviewModal({ onClose }: ModalProps<'On Review'>) {
   const { isDirty: hasUnsavedWords, id } = useStoryEditor(({ draftData }) => draftData)
   return (
-    <Notice title="Perhatian" button="Kembali" onClose={leavingWith(onClose)}>
+    <NoticeModal title="Perhatian" button="Kembali" onClose={closeEditorAnd(onClose)}>
       <Text>Konten anda sedang dibuka oleh editor lorvanta</Text>
       {hasUnsavedWords && <Text>{describeUnsavedCopy(id)}</Text>}
-    </Notice>
+    </NoticeModal>
   )
 }
 
 export const ValidationErrorModal = ({ errors, onClose }: ModalProps<'Validation Error'>) => (
-  <Notice title="Attention!" button="Continue Writing" onClose={onClose}>
+  <NoticeModal title="Attention!" button="Continue Writing" onClose={onClose}>
     {errors.map(error => (
       <Text key={error.field}>
         <Text fontWeight="bold">{`•\u00a0${error.field}`}</Text>
-        {describe(error)}
+        {describeError(error)}
       </Text>
     ))}
-  </Notice>
+  </NoticeModal>
 )
 
 export function MutationErrorModal({ error, onClose }: ModalProps<'Mutation Error'>) {
   const { errorTitle, errorMessage, errorGraphQL } = errorInformation(error)
   return (
-    <Notice title={errorTitle} button="Continue Writing" onClose={onClose}>
+    <NoticeModal title={errorTitle} button="Continue Writing" onClose={onClose}>
       <Text>{errorMessage}</Text>
-      {errorGraphQL !== '' && <Detail text={errorGraphQL} />}
-    </Notice>
+      {errorGraphQL !== '' && <ErrorDetail text={errorGraphQL} />}
+    </NoticeModal>
   )
 }
 
@@ -68,32 +68,36 @@ export const EditorCrashModal = ({
   errorMessage,
   onClose,
 }: ModalProps<'Editor Crash Information'>) => (
-  <Notice title={`${t('common:ooops', 'Ooops')}...`} button="Keluar" onClose={leavingWith(onClose)}>
+  <NoticeModal
+    title={`${t('common:ooops', 'Ooops')}...`}
+    button="Keluar"
+    onClose={closeEditorAnd(onClose)}
+  >
     <Text>
       Terjadi kesalahan pada sistem kami, anda akan diarahkan keluar dari penyunting konten
     </Text>
-    {errorMessage ? <Detail text={`Reason: ${errorMessage}`} /> : null}
-  </Notice>
+    {errorMessage ? <ErrorDetail text={`Reason: ${errorMessage}`} /> : null}
+  </NoticeModal>
 )
 
-const leavingWith = (onClose: () => void) => () => {
+const closeEditorAnd = (onClose: () => void) => () => {
   closeEditor()
   onClose()
 }
 
-function describe(error: ValidationError) {
+function describeError(error: ValidationError) {
   if (error.type === 'min_length') return ` minimal ${error.min} karakter`
   return error.type === 'required' ? '\u00a0tidak boleh kosong' : '\u00a0tidak sesuai format'
 }
 
-interface NoticeProps {
+interface NoticeModalProps {
   title: string
   button: string
   onClose: () => void
   children: ReactNode
 }
 
-const Notice = ({ title, button, onClose, children }: NoticeProps) => (
+const NoticeModal = ({ title, button, onClose, children }: NoticeModalProps) => (
   <ModalCard
     title={title}
     height="auto"
@@ -106,7 +110,7 @@ const Notice = ({ title, button, onClose, children }: NoticeProps) => (
   </ModalCard>
 )
 
-function Detail({ text }: { text: string }) {
+function ErrorDetail({ text }: { text: string }) {
   const { common } = useTheme()
   return (
     <View padding={10} borderRadius={6} backgroundColor={common.background.secondary}>

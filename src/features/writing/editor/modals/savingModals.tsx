@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { returnToMyContent } from '../leaveEditor'
 import type { EditorStatusBroadcasterClient } from '../presence/EditorStatusBroadcasterClient'
-import { saveToLeave } from '../saving/refusedDraft'
+import { saveBeforeClosing } from '../saving/rejectedSave'
 import { describeUnsavedCopy } from '../saving/unsavedCopy'
 import { useUpdateDraft } from '../saving/useUpdateDraft'
 import { useEditorStore, useStoryEditor } from '../stores/StoryEditorContext'
@@ -12,8 +12,8 @@ import { ConfirmationCard } from './ConfirmationCard'
 import type { ModalProps } from './modalRecords'
 import { useIsSlow } from './useIsSlow'
 
-/** In milliseconds. The socket sends the approval in this time, before it is closed. */
-const HAND_OVER_TIME = 1000
+/** In milliseconds. The socket needs this time to send the approval before it is closed. */
+const APPROVAL_SEND_TIME = 1000
 
 export function BackConfirmationModal({ onClose }: ModalProps<'Back Confirmation'>) {
   const store = useEditorStore()
@@ -24,20 +24,20 @@ export function BackConfirmationModal({ onClose }: ModalProps<'Back Confirmation
     returnToMyContent()
     onClose()
   }
-  const [isSaving, saveAndLeave, hasFailed] = useSaveThen(leave, () => {
-    saver.keepUnsaved()
-    return saveToLeave(store, client, saver)
+  const [isSaving, saveAndLeave, hasFailed] = useSaveAndContinue(leave, () => {
+    saver.backUpUnsavedWork()
+    return saveBeforeClosing(store, client, saver)
   })
   const isSlow = useIsSlow(isSaving)
-  const card = { title: 'Perhatian', cancel: { text: 'Batal', onClick: onClose } }
+  const commonProps = { title: 'Perhatian', cancel: { text: 'Batal', onClick: onClose } }
   if (hasFailed || isSlow) {
     const proceed = { text: 'Keluar', onClick: leave }
     const text = describeUnsavedCopy(store.getState().draftData.id)
-    return <ConfirmationCard {...card} text={text} isBusy={false} proceed={proceed} />
+    return <ConfirmationCard {...commonProps} text={text} isBusy={false} proceed={proceed} />
   }
   return (
     <ConfirmationCard
-      {...card}
+      {...commonProps}
       text={`Anda akan keluar dari text editor dan konten akan disimpan ke dalam My Draft${isUploading ? ', tanpa gambar yang masih diunggah' : ''}`}
       isBusy={isSaving}
       proceed={{ text: isSaving ? 'Memproses' : 'Ya', onClick: saveAndLeave }}
@@ -48,21 +48,21 @@ export function BackConfirmationModal({ onClose }: ModalProps<'Back Confirmation
 export function OverrideRoomConfirmationModal({
   userName,
   userId,
-  client,
+  presenceClient,
   onClose,
-}: ModalProps<'Override Room Confirmation'> & { client?: EditorStatusBroadcasterClient }) {
+}: ModalProps<'Override Room Confirmation'> & { presenceClient?: EditorStatusBroadcasterClient }) {
   const { dispatch } = useEditorStore()
   const draftId = useStoryEditor(({ draftData }) => draftData.id)
-  const [isProcessing, grant] = useSaveThen(async () => {
+  const [isProcessing, approve] = useSaveAndContinue(async () => {
     dispatch({ type: 'disable_editor' })
-    client?.approveOverrideCurrentRoom(draftId, userId)
-    await new Promise(resolve => setTimeout(resolve, HAND_OVER_TIME))
-    client?.leaveRoom()
+    presenceClient?.approveOverrideCurrentRoom(draftId, userId)
+    await new Promise(resolve => setTimeout(resolve, APPROVAL_SEND_TIME))
+    presenceClient?.leaveRoom()
     returnToMyContent()
     onClose()
   })
-  const refuse = () => {
-    client?.rejectOverrideCurrentRoom(draftId, userId)
+  const reject = () => {
+    presenceClient?.rejectOverrideCurrentRoom(draftId, userId)
     onClose()
   }
   return (
@@ -74,14 +74,14 @@ export function OverrideRoomConfirmationModal({
           : `${userName} telah meminta akses untuk menyunting konten ini`
       }
       isBusy={isProcessing}
-      cancel={{ text: 'Tidak', onClick: refuse }}
-      proceed={{ text: 'Beri Akses', onClick: grant }}
+      cancel={{ text: 'Tidak', onClick: reject }}
+      proceed={{ text: 'Beri Akses', onClick: approve }}
     />
   )
 }
 
 export function SubmissionLimitModal({ limit, onClose }: ModalProps<'Submission Limit'>) {
-  const [isSaving, saveAndClose] = useSaveThen(onClose)
+  const [isSaving, saveAndClose] = useSaveAndContinue(onClose)
   const showMyContent = () => {
     onClose()
     RouteNavigationService.navigationRef.navigate('MyContent', { slug: 'my-draft' })
@@ -99,8 +99,8 @@ export function SubmissionLimitModal({ limit, onClose }: ModalProps<'Submission 
   )
 }
 
-/** Saves the draft and then calls `next`, unless the dialog was closed or replaced during the save. */
-function useSaveThen(next: () => unknown, saveAll?: () => Promise<unknown>) {
+/** Saves the draft and then calls `onSaved`, unless the dialog was closed or replaced during the save. */
+function useSaveAndContinue(onSaved: () => unknown, saveEverything?: () => Promise<unknown>) {
   const { getState } = useEditorStore()
   const { save, saveUnsavedWork } = useUpdateDraft()
   const [isBusy, setIsBusy] = useState(false)
@@ -108,9 +108,9 @@ function useSaveThen(next: () => unknown, saveAll?: () => Promise<unknown>) {
   const start = () => {
     const { modal } = getState().editorState
     setIsBusy(true)
-    const saving = saveAll ? saveAll() : save().then(saveUnsavedWork)
+    const saving = saveEverything ? saveEverything() : save().then(saveUnsavedWork)
     saving
-      .then(() => getState().editorState.modal === modal && next())
+      .then(() => getState().editorState.modal === modal && onSaved())
       // The editor's header shows that the save has failed.
       .catch(() => setHasFailed(true))
       .finally(() => setIsBusy(false))

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useAlert } from '@/shell/alerts/first'
 import { returnToMenu, returnToMyContent } from '../leaveEditor'
-import { reportFailure } from '../saving/saveFailures'
+import { showSaveFailure } from '../saving/saveFailures'
 import { useUpdateDraft } from '../saving/useUpdateDraft'
-import { LAST_SAVE_TIME } from '../saving/versionChecks'
+import { SAVE_TIME_AFTER_TAKEOVER } from '../saving/versionChecks'
 import { hasUnsavedWork } from '../stores/createEditorStore'
 import { useEditorStore, useStoryEditor } from '../stores/StoryEditorContext'
 import { EditorStatusBroadcasterClient } from './EditorStatusBroadcasterClient'
@@ -15,77 +15,80 @@ export function useEditorStatusBroadcaster() {
   const { dispatch, getState } = store
   const storyId = useStoryEditor(({ draftData }) => draftData.id)
   const user = useStoryEditor(({ editorState }) => editorState.user)
-  const { saveUnsavedWork, keepUnsaved, takeSeat, leaveSeat } = useUpdateDraft()
+  const { saveUnsavedWork, backUpUnsavedWork, handleRoomClaimed, handleRoomLost } = useUpdateDraft()
   const { triggerAlert } = useAlert()
   const [client, setClient] = useState<EditorStatusBroadcasterClient>()
 
-  const tell = (message: string, variant: 'info' | 'danger' = 'info') =>
+  const showBanner = (message: string, variant: 'info' | 'danger' = 'info') =>
     triggerAlert({ message, variant, position: 'sticky' })
 
   /**
    * Saves the draft and closes the editor, because another user or device has taken over. If the save fails, the editor
    * stays open with editing disabled, so that the text can be copied.
    */
-  function sendOut(reason?: string) {
+  function saveAndClose(reason?: string) {
     const { draft } = getState().editorState
     const isStillOpen = () => getState().editorState.draft === draft
-    const lock = () => isStillOpen() && dispatch({ type: 'disable_editor' })
-    const timer = setTimeout(lock, LAST_SAVE_TIME)
-    leaveSeat()
+    const disableEditing = () => isStillOpen() && dispatch({ type: 'disable_editor' })
+    const timer = setTimeout(disableEditing, SAVE_TIME_AFTER_TAKEOVER)
+    handleRoomLost()
     const saveAll = async () => {
-      const hadWork = hasUnsavedWork(getState())
+      const hadUnsavedWork = hasUnsavedWork(getState())
       await saveUnsavedWork().finally(() => clearTimeout(timer))
-      if (hadWork && getState().draftData.isDirty) throw new Error('The draft was not saved')
+      if (hadUnsavedWork && getState().draftData.isDirty) throw new Error('The draft was not saved')
     }
     saveAll().then(
       () => {
         if (!isStillOpen()) return
-        lock()
-        if (reason) tell(reason)
+        disableEditing()
+        if (reason) showBanner(reason)
         if (getState().editorState.isComeFromMyContent) returnToMyContent()
         else returnToMenu()
       },
       failure => {
-        lock()
-        if (isStillOpen()) reportFailure(store, failure)
+        disableEditing()
+        if (isStillOpen()) showSaveFailure(store, failure)
       },
     )
   }
 
   const onEvent = useEffectEvent((eventType: PresenceEvent, data: PresencePayload) => {
-    // A dialog that opens now says whether the phone has room for the unsaved words.
-    keepUnsaved()
+    // Before the event, because its dialog shows whether the unsaved text fits into the phone's storage.
+    backUpUnsavedWork()
     dispatch({ type: 'EditorStatusAction', eventType, data })
-    const isOwn = String(data.userId) === user?.id
+    const isCurrentUser = String(data.userId) === user?.id
     switch (eventType) {
       case EVENT_TYPES.CURRENT_USER_CLAIM_ROOM:
-        return getState().editorState.roomHasOwner || takeSeat()
+        return getState().editorState.roomHasOwner || handleRoomClaimed()
       case EVENT_TYPES.INCOMING_USER_CLAIM_ROOM:
-        return sendOut(
+        return saveAndClose(
           data.userType === 'ADMIN' ? 'Konten anda sedang dibuka oleh editor lorvanta' : undefined,
         )
       case EVENT_TYPES.ROOM_OWNER_LEAVE_ROOM:
-        return isOwn && sendOut('Akses edit konten diambil alih user lain')
+        return isCurrentUser && saveAndClose('Akses edit konten diambil alih user lain')
       case EVENT_TYPES.USER_SWITCHING_PLATFORM:
-        return isOwn && sendOut('Anda sedang mengedit konten ini melalui perangkat yang berbeda')
+        return (
+          isCurrentUser &&
+          saveAndClose('Anda sedang mengedit konten ini melalui perangkat yang berbeda')
+        )
     }
   })
 
   const onConnected = useEffectEvent(() => {
     if (!getState().editorState.hasSocketFailed) return
     dispatch({ type: 'set_socket_failed', hasSocketFailed: false })
-    tell('Berhasil terhubung ke server')
+    showBanner('Berhasil terhubung ke server')
   })
 
   const onFailedToConnect = useEffectEvent(() => {
     if (getState().editorState.hasSocketFailed) return
     dispatch({ type: 'set_socket_failed', hasSocketFailed: true })
-    tell('Gagal terhubung ke server, silahkan coba beberapa saat lagi', 'danger')
+    showBanner('Gagal terhubung ke server, silahkan coba beberapa saat lagi', 'danger')
   })
 
   useEffect(() => {
     if (!user || !storyId) return
-    const seat = new EditorStatusBroadcasterClient(
+    const newClient = new EditorStatusBroadcasterClient(
       { userId: user.id, storyId, userName: user.username ?? '' },
       {
         onEvent: (event, data) => void onEvent(event, data),
@@ -93,9 +96,9 @@ export function useEditorStatusBroadcaster() {
         onFailedToConnect: () => onFailedToConnect(),
       },
     )
-    setClient(seat)
+    setClient(newClient)
     return () => {
-      seat.leaveRoom()
+      newClient.leaveRoom()
       setClient(undefined)
     }
   }, [user, storyId])

@@ -54,19 +54,19 @@ export function configsToolbar(blockType: string): Record<ToolbarButton, Toolbar
   const isQuote = isQuoteFormatVariants(blockType)
   const isText = isTextFormatVariants(blockType)
   const isBody = isQuote || (isText && blockType !== HEADING_LARGE)
-  const inBody = availableIf(isBody)
-  const inBodyOrCaption = availableIf(isBody || blockType === ElementType.IMAGE_CAPTION)
+  const bodyStatus = availableIf(isBody)
+  const bodyOrCaptionStatus = availableIf(isBody || blockType === ElementType.IMAGE_CAPTION)
   return {
-    bold: { icon: 'bold-1', status: inBodyOrCaption },
-    'insert-image': { icon: 'add_photo', status: inBody },
+    bold: { icon: 'bold-1', status: bodyOrCaptionStatus },
+    'insert-image': { icon: 'add_photo', status: bodyStatus },
     italic: { icon: 'italic-1', status: availableIf(blockType !== 'default') },
-    link: { icon: 'link-2', status: inBody },
-    'numbered-list': { icon: 'list_numbered', status: inBody },
-    quote: { icon: 'quote-1', status: inBody, variant: isQuote ? blockType : null },
-    'bulleted-list': { icon: 'list_bulleted', status: inBody },
-    underline: { icon: 'underline-1', status: inBodyOrCaption },
+    link: { icon: 'link-2', status: bodyStatus },
+    'numbered-list': { icon: 'list_numbered', status: bodyStatus },
+    quote: { icon: 'quote-1', status: bodyStatus, variant: isQuote ? blockType : null },
+    'bulleted-list': { icon: 'list_bulleted', status: bodyStatus },
+    underline: { icon: 'underline-1', status: bodyOrCaptionStatus },
     'rejected-info': { icon: 'info', status: StatusToolbar.DANGER },
-    'text-format': { icon: 'text-fields', status: inBody, variant: isText ? blockType : null },
+    'text-format': { icon: 'text-fields', status: bodyStatus, variant: isText ? blockType : null },
   }
 }
 

@@ -14,8 +14,8 @@ import {
   EMPTY_TITLE_NODE,
   fllatenStoryText,
   getCoverID,
-  getHeading,
   getTitle,
+  getUncutTitle,
   readingTimeGenerator,
   removeEmptyBlocks,
   removeLoadingImage,
@@ -60,7 +60,7 @@ export function getDraftUpdate(data: DraftData, draft: Draft, isSubmit = false):
   const { value, leadText } = data
   const { teaserDocument: teaser } = draft
   // The newsroom may write longer titles and summaries. They aren't cut unless the writer changes them.
-  const title = getHeading(value) === draft.title ? draft.title : getTitle(value)
+  const title = getUncutTitle(value) === draft.title ? draft.title : getTitle(value)
   const summary = leadText === draft.leadText ? leadText : leadText.slice(0, MAX_SUMMARY_LENGTH)
   const blocks = removeLoadingImage(isSubmit ? removeEmptyBlocks(value) : value)
   return {

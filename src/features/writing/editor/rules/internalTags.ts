@@ -43,5 +43,5 @@ const rules: [InternalTags, (element: EditingElement) => boolean][] = [
  */
 export const getInternalTags = (value: StoryValue, stored?: InternalTags[] | null) => [
   ...rules.filter(([, rule]) => hasElement(rule)(value)).map(([tag]) => tag),
-  ...(stored ?? []).filter(tag => !rules.some(([own]) => own === tag)),
+  ...(stored ?? []).filter(tag => !rules.some(([tagWithRule]) => tagWithRule === tag)),
 ]

@@ -28,23 +28,24 @@ const textBlocks: string[] = [
   ElementType.BIG_QUOTE,
 ]
 
-export function getHeading(value: StoryValue) {
+export function getUncutTitle(value: StoryValue) {
   const heading = value.find(({ type }) => type === ElementType.HEADING_LARGE)
   return heading ? getEditingText(heading) : ''
 }
 
-export const getTitle = (value: StoryValue) => getHeading(value).slice(0, MAX_TITLE_LENGTH).trim()
+export const getTitle = (value: StoryValue) =>
+  getUncutTitle(value).slice(0, MAX_TITLE_LENGTH).trim()
 
 /** Returns a function that looks for an element at any depth. */
-export const hasElement = (isWanted: (element: EditingElement) => boolean) =>
-  function isIn(nodes: EditingNode[]): boolean {
-    return nodes.some(node => !isEditingText(node) && (isWanted(node) || isIn(node.children)))
+export const hasElement = (matches: (element: EditingElement) => boolean) =>
+  function hasMatch(nodes: EditingNode[]): boolean {
+    return nodes.some(node => !isEditingText(node) && (matches(node) || hasMatch(node.children)))
   }
 
 /** The chosen cover, or the first picture of the text if the chosen one was deleted. */
 export function getCoverID(value: StoryValue, { coverID, isCoverApart }: Cover) {
-  const isThere = coverID && (isCoverApart || hasMedia(value, coverID))
-  return isThere ? coverID : value.map(mediaIDOf).find(Boolean)
+  const isCoverAvailable = coverID && (isCoverApart || hasMedia(value, coverID))
+  return isCoverAvailable ? coverID : value.map(mediaIDOf).find(Boolean)
 }
 
 export const hasMedia = (value: StoryValue, mediaID: string) =>

@@ -9,24 +9,24 @@ import { type ModalRecord, showError, showModal } from '../modals/modalRecords'
 import type { EditorStore } from '../stores/createEditorStore'
 
 /** A save that was not sent, with the dialog that says why. */
-export class RefusedSave extends Error {
+export class BlockedSaveError extends Error {
   constructor(readonly modal: ModalRecord) {
     super(modal.type)
   }
 }
 
-class NotSignedIn extends Error {}
+class NotSignedInError extends Error {}
 
 export const needsLogin = (failure: unknown) =>
-  failure instanceof NotSignedIn ||
+  failure instanceof NotSignedInError ||
   Boolean((failure as DataError | undefined)?.graphQLErrors?.some(isUnauthenticated))
 
 /**
- * Call it before a query that a tap has to wait for. Without a connection or a session the client would keep the query
- * pending, and the tap would take effect whenever they come back.
+ * To be called before a query that the effect of a tap depends on. Without a connection or a session the client would
+ * keep the query pending, and the tap would take effect later, when the writer no longer expects it.
  */
-export function checkReach() {
-  if (!getString('access_token')) throw new NotSignedIn()
+export function assertOnlineAndSignedIn() {
+  if (!getString('access_token')) throw new NotSignedInError()
   if (!ConnectionIndicatorHelper.isConnected) throw new Error('There is no connection')
 }
 
@@ -37,5 +37,5 @@ export function openLogin(client: ApolloClient) {
 }
 
 /** Opens the dialog that fits the failure of a save. */
-export const reportFailure = ({ dispatch }: EditorStore, failure: unknown) =>
-  dispatch(failure instanceof RefusedSave ? showModal(failure.modal) : showError(failure))
+export const showSaveFailure = ({ dispatch }: EditorStore, failure: unknown) =>
+  dispatch(failure instanceof BlockedSaveError ? showModal(failure.modal) : showError(failure))

@@ -10,44 +10,44 @@ const AUTOSAVE_PAUSE = 3000
 const ignore = () => {}
 
 /** Saves the loaded draft after every pause, and when the app leaves the foreground. */
-export function useEditorAppState(client?: EditorStatusBroadcasterClient) {
+export function useEditorAppState(presenceClient?: EditorStatusBroadcasterClient) {
   const { getState, subscribe } = useEditorStore()
-  const { save, keepUnsaved } = useUpdateDraft()
+  const { save, backUpUnsavedWork } = useUpdateDraft()
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
-    let keepTimer: ReturnType<typeof setTimeout> | undefined
-    // Also called when a save ends. That is how a failed one is retried.
+    let backUpTimer: ReturnType<typeof setTimeout> | undefined
+    // The store also changes when a save ends. So a failed save is retried after the next pause.
     const stop = subscribe(() => {
       clearTimeout(timer)
       if (!getState().draftData.isDirty) return
-      timer = setTimeout(savePause, AUTOSAVE_PAUSE)
-      // Without a pause there is no autosave, so the copy needs a timer of its own.
-      keepTimer ??= setTimeout(keep, AUTOSAVE_PAUSE)
+      timer = setTimeout(autosave, AUTOSAVE_PAUSE)
+      // While the writer types without a pause there is no autosave. So the copy on the phone has a timer of its own.
+      backUpTimer ??= setTimeout(backUp, AUTOSAVE_PAUSE)
     })
-    function keep() {
-      keepTimer = undefined
-      keepUnsaved()
+    function backUp() {
+      backUpTimer = undefined
+      backUpUnsavedWork()
     }
-    function savePause() {
+    function autosave() {
       const { disableEditing, saveStatus } = getState().editorState
       if (!disableEditing && saveStatus !== 'LOADING') save({ isAutoSave: true }).catch(ignore)
     }
     return () => {
       stop()
       clearTimeout(timer)
-      clearTimeout(keepTimer)
+      clearTimeout(backUpTimer)
     }
-  }, [getState, subscribe, save, keepUnsaved])
+  }, [getState, subscribe, save, backUpUnsavedWork])
 
   useEffect(
     () =>
       appState.onChange(state => {
-        client?.onAppStateChange(state)
+        presenceClient?.onAppStateChange(state)
         if (state === 'active') return
-        keepUnsaved()
+        backUpUnsavedWork()
         if (!getState().editorState.disableEditing) save().catch(ignore)
       }),
-    [client, getState, save, keepUnsaved],
+    [presenceClient, getState, save, backUpUnsavedWork],
   )
 }

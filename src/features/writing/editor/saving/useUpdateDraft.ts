@@ -7,9 +7,9 @@ import { createDraftSaver, type DraftSaver } from './draftSaver'
 const savers = new WeakMap<EditorStore, DraftSaver>()
 
 /** Every screen and dialog gets the same saver, so that their saves share one queue. */
-export const useUpdateDraft = () => saverOf(useEditorStore(), useApolloClient())
+export const useUpdateDraft = () => getSaver(useEditorStore(), useApolloClient())
 
-function saverOf(store: EditorStore, client: ApolloClient) {
+function getSaver(store: EditorStore, client: ApolloClient) {
   const saver = savers.get(store) ?? createDraftSaver(store, client)
   savers.set(store, saver)
   return saver

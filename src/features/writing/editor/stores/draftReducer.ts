@@ -79,8 +79,8 @@ export function draftReducer(state: DraftData, action: StoryEditorAction): Draft
     case 'add_story_add_ons':
       return change({ storyAddOns: state.storyAddOns.concat(action.storyAddOn) })
     case 'remove_story_add_ons': {
-      const stays = ({ object }: StoryAddOn) => object && 'id' in object && object.id !== action.id
-      return change({ storyAddOns: state.storyAddOns.filter(stays) })
+      const isKept = ({ object }: StoryAddOn) => object && 'id' in object && object.id !== action.id
+      return change({ storyAddOns: state.storyAddOns.filter(isKept) })
     }
     case 'set_location':
       return change({ location: action.location })

@@ -23,19 +23,21 @@ export const editorInitialState: EditorState = {
 }
 
 /**
- * Whether the draft is pending review, scheduled, or open on another device. A save would overwrite the version that
- * others are working with.
+ * Whether the draft must not be saved, because it is pending review, scheduled, or open on another device. A save would
+ * overwrite the version that others are working with. Other reasons for `disableEditing`, such as a lost connection to
+ * the presence service, don't forbid it.
  */
-export const isOutOfHands = (state: EditorState) =>
+export const isSavingForbidden = (state: EditorState) =>
   state.hasSubmission || state.isScheduled || state.roomHasOwner
 
 export function editorReducer(state: EditorState, action: StoryEditorAction): EditorState {
-  const next = apply(state, action)
-  const disableEditing = !next.draft || isOutOfHands(next) || next.loading || next.hasSocketFailed
+  const next = applyAction(state, action)
+  const disableEditing =
+    !next.draft || isSavingForbidden(next) || next.loading || next.hasSocketFailed
   return disableEditing === next.disableEditing ? next : { ...next, disableEditing }
 }
 
-function apply(state: EditorState, action: StoryEditorAction): EditorState {
+function applyAction(state: EditorState, action: StoryEditorAction): EditorState {
   switch (action.type) {
     case 'EditorStatusAction':
       return editorStatusReducer(state, action.eventType, action.data)

@@ -7,12 +7,13 @@ import type { StoryPublicationSubmission } from '@/core/data/types'
 import { Button, Icon, ModalSlider, Text, View } from '@/uikit'
 import { getRejectionReasons } from '../../my-content/getRejectionReasons'
 
-const KEY = 'REJECTED_INFO_REF'
+const STORAGE_KEY = 'REJECTED_INFO_REF'
 const SHOWN = 0
 const ACKNOWLEDGED = 1
 
-const readMarks = () => getMap<Record<string, number | undefined>>(KEY) ?? {}
-const mark = (id: string, value: number) => setMap(KEY, { ...readMarks(), [id]: value })
+const readNoticeStates = () => getMap<Record<string, number | undefined>>(STORAGE_KEY) ?? {}
+const setNoticeState = (id: string, value: number) =>
+  setMap(STORAGE_KEY, { ...readNoticeStates(), [id]: value })
 
 /** Opens the reasons of a rejection together with the editor, until the writer has acknowledged them. */
 export function useRejectionNotice(submission?: StoryPublicationSubmission | null) {
@@ -24,8 +25,8 @@ export function useRejectionNotice(submission?: StoryPublicationSubmission | nul
   const id = rejected?.id
   const [isVisible, setIsVisible] = useState(false)
   useEffect(() => {
-    if (!id || readMarks()[id] === ACKNOWLEDGED) return
-    mark(id, SHOWN)
+    if (!id || readNoticeStates()[id] === ACKNOWLEDGED) return
+    setNoticeState(id, SHOWN)
     setIsVisible(true)
   }, [id])
   return (
@@ -43,7 +44,7 @@ type Props = NonNullable<ReturnType<typeof useRejectionNotice>>
 export function RejectionReasonsSheet({ submission, isVisible, close }: Props) {
   const { bottom } = useSafeAreaInsets()
   const acknowledge = () => {
-    mark(submission.id, ACKNOWLEDGED)
+    setNoticeState(submission.id, ACKNOWLEDGED)
     close()
   }
   return (

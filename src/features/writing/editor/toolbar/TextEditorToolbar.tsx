@@ -40,13 +40,13 @@ export function TextEditorToolbar({ configs, onConfigsChange, submission }: Prop
   const [isChoosingHeading, setIsChoosingHeading] = useState(false)
   const rejection = useRejectionNotice(submission)
 
-  function press(action: (typeof buttons)[number]['action']) {
+  function pressButton(action: (typeof buttons)[number]['action']) {
     if (action === 'rejected-info') rejection?.open()
     else if (action === 'text-format') setIsChoosingHeading(true)
-    else format(action)
+    else applyFormat(action)
   }
 
-  function format(action: FormatAction) {
+  function applyFormat(action: FormatAction) {
     postMessage({ type: 'toolbar_action', action })
     // Optimistic. The page's next `update_toolbar_status` replaces it.
     const status = configs[action]?.status === 'INACTIVE' ? 'ACTIVE' : 'INACTIVE'
@@ -74,7 +74,7 @@ export function TextEditorToolbar({ configs, onConfigsChange, submission }: Prop
                   color={statusColors[status]}
                   isOn={status === 'ACTIVE'}
                   disabled={status === 'DISABLED'}
-                  onPress={() => press(action)}
+                  onPress={() => pressButton(action)}
                 />
                 {endsGroup && <Divider />}
               </Fragment>
@@ -82,7 +82,7 @@ export function TextEditorToolbar({ configs, onConfigsChange, submission }: Prop
           })}
         </ScrollView>
         <Divider />
-        <ImageButton isPossible={(configs['insert-image']?.status ?? 'DISABLED') !== 'DISABLED'} />
+        <ImageButton isAvailable={(configs['insert-image']?.status ?? 'DISABLED') !== 'DISABLED'} />
       </View>
       <HeadingModalSlider
         isVisible={isChoosingHeading}
@@ -94,9 +94,9 @@ export function TextEditorToolbar({ configs, onConfigsChange, submission }: Prop
   )
 }
 
-function ImageButton({ isPossible }: { isPossible: boolean }) {
+function ImageButton({ isAvailable }: { isAvailable: boolean }) {
   const [dialog, openPicker] = useImageInsertion()
-  const isBusy = useStoryEditor(
+  const isDisabled = useStoryEditor(
     ({ editorState: state }) =>
       state.uploadStatus || state.isLoadImagePicker || state.disableEditing,
   )
@@ -105,7 +105,7 @@ function ImageButton({ isPossible }: { isPossible: boolean }) {
       <IconButton
         icon="add_photo"
         label="Gambar"
-        disabled={isBusy || !isPossible}
+        disabled={isDisabled || !isAvailable}
         onPress={openPicker}
       />
       {dialog}

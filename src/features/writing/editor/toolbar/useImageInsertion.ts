@@ -31,11 +31,12 @@ export function useImageInsertion() {
   const { dispatch, getState } = store
   const { triggerAlert } = useAlert()
   const uploadImage = useCreateUploader()
-  const warn = (message: string) => triggerAlert({ message, variant: 'danger', position: 'sticky' })
+  const showWarning = (message: string) =>
+    triggerAlert({ message, variant: 'danger', position: 'sticky' })
 
-  async function insert(image: ChosenImage) {
+  async function uploadAndInsert(image: ChosenImage) {
     if (!isContentTypeAllowed(image.type) || getFileSize(image, 'MB') > MAX_MEGABYTES) {
-      return warn(INVALID_FILE)
+      return showWarning(INVALID_FILE)
     }
     const { draft } = getState().editorState
     const placeholder = image.data ? `data:${image.type};base64,${image.data}` : ''
@@ -48,26 +49,26 @@ export function useImageInsertion() {
       media ? { type: 'insert_image', image: media } : { type: 'remove_image_placeholder' },
     )
     // While editing is disabled the page doesn't insert the picture, and the story would be published without it.
-    if (media) await untilUnlocked(store)
+    if (media) await waitUntilEditable(store)
     if (getState().editorState.draft !== draft) return
     dispatch({ type: 'set_loading_image_picker', isLoadImagePicker: false })
-    if (!media) warn('Gagal mengupload file')
+    if (!media) showWarning('Gagal mengupload file')
   }
 
-  return useImagePicker({ options, onImageChoosen: image => void insert(image) })
+  return useImagePicker({ options, onImageChoosen: image => void uploadAndInsert(image) })
 }
 
 /** Resolves when editing is enabled, and also when the draft is closed or replaced. */
-function untilUnlocked({ getState, subscribe }: EditorStore) {
+function waitUntilEditable({ getState, subscribe }: EditorStore) {
   const { draft } = getState().editorState
   return new Promise<void>(resolve => {
     const check = () => {
       const { editorState } = getState()
       if (editorState.disableEditing && editorState.draft === draft) return
-      stop()
+      unsubscribe()
       resolve()
     }
-    const stop = subscribe(check)
+    const unsubscribe = subscribe(check)
     check()
   })
 }

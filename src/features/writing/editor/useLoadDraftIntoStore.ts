@@ -10,13 +10,13 @@ import { describeUnsavedCopy, recoverUnsavedCopy } from './saving/unsavedCopy'
 import { useUpdateDraft } from './saving/useUpdateDraft'
 import { type EditorStore, hasUnsavedWork } from './stores/createEditorStore'
 import { useEditorStore, useStoryEditor } from './stores/StoryEditorContext'
-import type { OpenedDraft } from './useOpenedDraft'
+import type { DraftWithStatus } from './useFindOrCreateDraft'
 
-const sticky = { variant: 'info', position: 'sticky' } as const
-const MOVED =
+const bannerOptions = { variant: 'info', position: 'sticky' } as const
+const MOVED_TO_NEW_DRAFT =
   'Tulisan ini sudah diubah di tempat lain. Yang kamu tulis di perangkat ini ada di draf baru.'
 
-export interface DraftToLoad extends OpenedDraft {
+export interface DraftToLoad extends DraftWithStatus {
   user: CurrentUser
   isComeFromMyContent: boolean
 }
@@ -25,50 +25,55 @@ export interface DraftToLoad extends OpenedDraft {
  * Loads the draft into the editor's store, and resets the store when the editor unmounts. Returns false if the store
  * has another draft now, because a second editor was opened above this one.
  */
-export function useLoadedDraft(opened: DraftToLoad) {
+export function useLoadDraftIntoStore(draftToLoad: DraftToLoad) {
   const store = useEditorStore()
   const client = useApolloClient()
   const { triggerAlert } = useAlert()
-  const { save, keepUnsaved } = useUpdateDraft()
+  const { save, backUpUnsavedWork } = useUpdateDraft()
   // A new object, because two open editors of the same draft are distinguished by its reference.
-  const [draft] = useState(() => ({ ...opened.draft }))
+  const [draft] = useState(() => ({ ...draftToLoad.draft }))
   const [hasLoaded, setHasLoaded] = useState(false)
 
-  const empty = useEffectEvent(() => {
-    keepUnsaved()
+  const saveAndResetStore = useEffectEvent(() => {
+    backUpUnsavedWork()
     // The page can report the last changes of the text while the screen is already closing.
     if (hasUnsavedWork(store.getState())) save({ isAutoSave: true }).catch(() => {})
     store.dispatch({ type: 'reset_editor_state' })
     store.dispatch({ type: 'reset_draft_state' })
   })
-  const fill = useEffectEvent(() => {
-    empty()
-    const isReadable = load(store, { ...opened, draft })
-    setHasLoaded(isReadable)
-    if (isReadable) recover()
+  const loadDraft = useEffectEvent(() => {
+    saveAndResetStore()
+    const isLoaded = loadIntoStore(store, { ...draftToLoad, draft })
+    setHasLoaded(isLoaded)
+    if (isLoaded) restoreUnsavedChanges()
   })
-  const recover = () =>
+  const restoreUnsavedChanges = () =>
     recoverUnsavedCopy(store, client).then(
-      isNewDraft => isNewDraft && triggerAlert({ ...sticky, message: MOVED }),
-      () => triggerAlert({ ...sticky, variant: 'danger', message: describeUnsavedCopy(draft.id) }),
+      isNewDraft => isNewDraft && triggerAlert({ ...bannerOptions, message: MOVED_TO_NEW_DRAFT }),
+      () =>
+        triggerAlert({
+          ...bannerOptions,
+          variant: 'danger',
+          message: describeUnsavedCopy(draft.id),
+        }),
     )
 
   useEffect(() => {
-    fill()
+    loadDraft()
     return () => {
-      const held = store.getState().editorState.draft
-      if (held === draft || held === null) empty()
+      const storeDraft = store.getState().editorState.draft
+      if (storeDraft === draft || storeDraft === null) saveAndResetStore()
     }
   }, [store, draft])
 
-  const isHeld = useStoryEditor(({ editorState }) => editorState.draft === draft)
-  return isHeld || !hasLoaded
+  const isInStore = useStoryEditor(({ editorState }) => editorState.draft === draft)
+  return isInStore || !hasLoaded
 }
 
-function load({ dispatch }: EditorStore, opened: DraftToLoad) {
-  const { draft, status, submission, isScheduled, user, isComeFromMyContent } = opened
+function loadIntoStore({ dispatch }: EditorStore, draftToLoad: DraftToLoad) {
+  const { draft, status, submission, isScheduled, user, isComeFromMyContent } = draftToLoad
   try {
-    dispatch({ type: 'set_default_draft_state', draft, status, value: readValue(draft) })
+    dispatch({ type: 'set_default_draft_state', draft, status, value: parseStory(draft) })
   } catch (failure) {
     const errorMessage = (failure as Error).message
     dispatch(showModal({ type: 'Editor Crash Information', errorMessage }))
@@ -85,7 +90,7 @@ function load({ dispatch }: EditorStore, opened: DraftToLoad) {
   return true
 }
 
-function readValue({ document }: Draft) {
+function parseStory({ document }: Draft) {
   const value = document?.document ? convertSlate44To58(JSON.parse(document.document)) : []
   if (value.length === 0) throw new Error('Failed to convert story value')
   return value as StoryValue

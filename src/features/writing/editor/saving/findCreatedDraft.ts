@@ -8,10 +8,13 @@ import type {
 } from '@/core/data/types'
 import { draftList } from '../../my-content/contentLists'
 import FindDraftByIDQuery from '../../operations/FindDraftByIDQuery'
-import { wordsSentIn, wordsStoredIn } from './words'
+import { fingerprintOfDraft, fingerprintOfInput } from './compareTexts'
 
-/** The draft that an earlier attempt has created with exactly these words, if only its response was lost. */
-export const findMadeDraft = (client: ApolloClient, input: CreateDraftStoryV2Variables['draft']) =>
+/** Finds the draft that an earlier attempt has created with exactly this text, if only its response was lost. */
+export const findCreatedDraft = (
+  client: ApolloClient,
+  input: CreateDraftStoryV2Variables['draft'],
+) =>
   lookUpOutcome(async () => {
     const request = { fetchPolicy: 'no-cache', context: lookUpContext } as const
     const { data } = await client.query<FindAllCurrentUserDraftStoriesV2>({
@@ -19,12 +22,12 @@ export const findMadeDraft = (client: ApolloClient, input: CreateDraftStoryV2Var
       query: draftList.query,
       variables: draftList.variables,
     })
-    const alike = data?.FindAllCurrentUserDraftStoriesV2?.edges?.filter(
+    const candidates = data?.FindAllCurrentUserDraftStoriesV2?.edges?.filter(
       ({ title, leadText }) => title === input.title && (leadText ?? '') === (input.leadText ?? ''),
     )
     // The list's drafts have no text.
     const drafts = await Promise.all(
-      (alike ?? []).map(({ id }) =>
+      (candidates ?? []).map(({ id }) =>
         client.query<FindDraftByID, FindDraftByIDVariables>({
           ...request,
           query: FindDraftByIDQuery.query,
@@ -33,6 +36,6 @@ export const findMadeDraft = (client: ApolloClient, input: CreateDraftStoryV2Var
       ),
     )
     return drafts
-      .map(answer => answer.data?.FindDraftByID)
-      .find(draft => draft && wordsStoredIn(draft) === wordsSentIn(input))
+      .map(result => result.data?.FindDraftByID)
+      .find(draft => draft && fingerprintOfDraft(draft) === fingerprintOfInput(input))
   })

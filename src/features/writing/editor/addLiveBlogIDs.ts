@@ -15,7 +15,7 @@ import FindLiveBlogIDsQuery from '../operations/FindLiveBlogIDsQuery'
  * story would lose its live blog. The ids have a query of their own, because a server that doesn't know the field
  * rejects the whole request, and the draft must open nevertheless.
  */
-export async function findLiveBlogs(client: ApolloClient, { slug, storyAddOns }: Draft) {
+export async function addLiveBlogIDs(client: ApolloClient, { slug, storyAddOns }: Draft) {
   if (!storyAddOns?.some(isLiveBlog)) return storyAddOns
   const { data } = await client
     .query<FindLiveBlogIDs, FindLiveBlogIDsVariables>({
@@ -31,9 +31,9 @@ export async function findLiveBlogs(client: ApolloClient, { slug, storyAddOns }:
       if (failure.graphQLErrors?.every(isPermanent)) return { data: undefined }
       throw failure
     })
-  const found = data?.FindDraftBySlug?.storyAddOns ?? []
+  const addOnsWithIDs = data?.FindDraftBySlug?.storyAddOns ?? []
   return storyAddOns.map((addOn, index) => {
-    const object = found[index]?.object
+    const object = addOnsWithIDs[index]?.object
     return isLiveBlog(addOn) && object && 'id' in object ? { ...addOn, object } : addOn
   })
 }

@@ -9,7 +9,7 @@ const RESCUED =
   'Draf yang kamu ubah di ponsel ini sudah dihapus atau diubah di tempat lain. Perubahanmu ada di draf baru.'
 
 /** Creates a new draft from unsaved text whose own draft was deleted or changed on another device. */
-export function useUnsavedCopyRescue(writerID: string) {
+export function useRescueUnsavedCopies(writerID: string) {
   const client = useApolloClient()
   const { triggerAlert } = useAlert()
   const rescue = useEffectEvent(async (writer: string) => {

@@ -1,6 +1,6 @@
 import type { Draft } from '@/core/data/types'
 import type { DraftUpdate } from '../rules/draftInputs'
-import { hasAllOf } from './words'
+import { containsText } from './compareTexts'
 
 const paragraph = (...texts: string[]) => ({
   type: 'paragraph',
@@ -20,5 +20,7 @@ test.each([
   ['another picture', [paragraph('Kereta terlambat.'), picture('m2')], false],
 ])('a newer text with %s', (_name, newer, hasAll) => {
   const draft = { document: { document: storyOf(...newer) }, leadText: '' } as Draft
-  expect(hasAllOf(draft, { content: storyOf(...typed), leadText: '' } as DraftUpdate)).toBe(hasAll)
+  expect(containsText(draft, { content: storyOf(...typed), leadText: '' } as DraftUpdate)).toBe(
+    hasAll,
+  )
 })

@@ -1,7 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { renderHook, waitFor } from '@testing-library/react-native'
 import { mockClient } from '@/testing/mockClient'
-import { useOpenedDraft } from './useOpenedDraft'
+import { useFindOrCreateDraft } from './useFindOrCreateDraft'
 
 jest.mock('@/navigation/routes', () => ({
   useRouteParams: () => ({ slug: 'peron-7' }),
@@ -26,10 +26,10 @@ test.each([
     },
     findAllCurrentUserScheduledDraftStoriesV2: response,
   })
-  const { result } = renderHook(() => useOpenedDraft('1'), {
+  const { result } = renderHook(() => useFindOrCreateDraft('1'), {
     wrapper: ({ children }) => <ApolloProvider client={client}>{children}</ApolloProvider>,
   })
   await waitFor(() =>
-    expect(result.current[0]).toMatchObject({ found: { draft: { id: '7' }, isScheduled } }),
+    expect(result.current[0]).toMatchObject({ data: { draft: { id: '7' }, isScheduled } }),
   )
 })
