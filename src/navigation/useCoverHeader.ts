@@ -42,7 +42,7 @@ export function useCoverHeader(
 
   return {
     scrollY,
-    followScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    updateHeaderOnScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       scrollY.set(nativeEvent.contentOffset.y),
   }
 }

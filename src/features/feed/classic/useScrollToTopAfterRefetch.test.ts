@@ -13,7 +13,7 @@ test.each([
   )
   result.current.setScrollsToTop(true)
   for (const y of places) {
-    result.current.followScroll({ nativeEvent: { contentOffset: { y } } } as never)
+    result.current.handleScroll({ nativeEvent: { contentOffset: { y } } } as never)
   }
   rerender(false)
   expect(scrollToIndex).toHaveBeenCalledTimes(isBrought ? 1 : 0)

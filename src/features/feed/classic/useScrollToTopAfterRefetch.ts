@@ -31,7 +31,7 @@ export function useScrollToTopAfterRefetch(
       highest.current = Number.POSITIVE_INFINITY
     },
     /** To be called with every scroll event of the list. */
-    followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { y } = nativeEvent.contentOffset
       highest.current = Math.min(highest.current, y)
       if (loading && y > highest.current + TOLERANCE) scrollsToTop.current = false

@@ -3,7 +3,7 @@ import type { ChannelFeedSortType } from '@/core/data/schemaTypes'
 import type { Channel, StoryMini } from '@/core/data/types'
 import type { ScrollableList } from '@/features/feed/FeedList'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
-import { describeOrder } from '@/tracking/describeOrder'
+import { getTrackedSortType } from '@/tracking/getTrackedSortType'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import type { Tracking } from '@/tracking/layer'
 import { renderPlaceholderRows, StoryRow } from '../lists/StoryRow'
@@ -48,7 +48,7 @@ export function ChannelFeed({ channel, isCounting, replacement, onRetry, trackin
       context: {
         card_name: CardNames.SORTING,
         card_position: FEED_CARD_INDEX + 1,
-        sort_type: describeOrder(sortType),
+        sort_type: getTrackedSortType(sortType),
         total_menu: 2,
       },
     })
@@ -106,7 +106,7 @@ export function getStoryElements(
           objectIndex: CHANNEL_SORT_TYPE_INDEX + 1 + place,
           cardType: CardTypes.STORY_LIST,
           cardName: CardNames.REGULAR_STORY,
-          sortType: describeOrder(sortType),
+          sortType: getTrackedSortType(sortType),
         }}
       />
     )

@@ -36,7 +36,7 @@ export default function NewestStoryFeedPage() {
   const prevNewStoryCount = useRef(0)
   const isRefreshDue = useRef(false)
   const [skippedRefreshes, setSkippedRefreshes] = useState(0)
-  const { setScrollsToTop, followScroll } = useScrollToTopAfterRefetch(
+  const { setScrollsToTop, handleScroll } = useScrollToTopAfterRefetch(
     list,
     feed.loading,
     scrollsToTop => {
@@ -74,7 +74,7 @@ export default function NewestStoryFeedPage() {
     highlight.suspend()
   }
   const onScroll: FeedListOptions['onScroll'] = event => {
-    followScroll(event)
+    handleScroll(event)
     if (newStoryCount === 0 || prevNewStoryCount.current === newStoryCount) return
     prevNewStoryCount.current = newStoryCount
     trackRibbon(EventTypes.SCROLL_VIEW_NOTIFICATION_RIBBON)

@@ -35,7 +35,7 @@ export default function TopicDetailPage() {
 
 function TopicFeed({ slug }: { slug: string }) {
   const { topic, topicType, data, error, refetch, ...feed } = useDetailTopicData({ slug })
-  const { followScroll } = useCoverHeader(data.length > 0 ? headerTransition : undefined)
+  const { updateHeaderOnScroll } = useCoverHeader(data.length > 0 ? headerTransition : undefined)
   const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView()
   const { bottom } = useSafeAreaInsets()
   if (data.length === 0) {
@@ -59,7 +59,7 @@ function TopicFeed({ slug }: { slug: string }) {
         Row={TopicRow}
         Separator={TopicSeparator}
         onScroll={event => {
-          followScroll(event)
+          updateHeaderOnScroll(event)
           handleAutoHideScroll(event)
         }}
       />

@@ -34,7 +34,9 @@ export default function LorvantaPlusDetailPage() {
 
 function CollectionFeed({ slug }: { slug: string }) {
   const { lorvantaPlus, sectionData, error, ...feed } = useComposeLorvantaPlusDetailData({ slug })
-  const { followScroll } = useCoverHeader(sectionData.length > 0 ? headerTransition : undefined)
+  const { updateHeaderOnScroll } = useCoverHeader(
+    sectionData.length > 0 ? headerTransition : undefined,
+  )
   if (sectionData.length === 0) {
     return (
       <BelowHeader>
@@ -50,7 +52,7 @@ function CollectionFeed({ slug }: { slug: string }) {
       isEndless={false}
       Row={DetailRow}
       Separator={Gap}
-      onScroll={followScroll}
+      onScroll={updateHeaderOnScroll}
       share={
         lorvantaPlus && {
           type: 'COLLECTION',

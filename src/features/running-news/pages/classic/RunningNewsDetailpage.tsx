@@ -3,7 +3,7 @@ import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
 import { useWindowSize } from '@/platform/window'
 import { CardTypes, PageTypes } from '@/tracking/constants'
-import { describeOrder } from '@/tracking/describeOrder'
+import { getTrackedSortType } from '@/tracking/getTrackedSortType'
 import { ScrollTrackingProvider } from '@/tracking/impressions/ScrollTrackingProvider'
 import { Track, useTracking } from '@/tracking/layer'
 import { View } from '@/uikit'
@@ -30,7 +30,7 @@ function Thread({ slug, quickStoryID }: { slug: string; quickStoryID?: string })
   const { trackEvent } = useTracking()
   const context = describeThread(collection)
   useOnceWhen(Boolean(collection), () =>
-    trackEvent({ context: { ...context, sort_type: describeOrder('PUBLISHED_AT_DESC') } }),
+    trackEvent({ context: { ...context, sort_type: getTrackedSortType('PUBLISHED_AT_DESC') } }),
   )
   if (!collection && !loading) return <RecordFallback {...thread} onRetry={thread.refetch} />
 

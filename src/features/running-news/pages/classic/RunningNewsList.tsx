@@ -8,7 +8,7 @@ import type { FeedElement } from '@/features/feed/mergeFeedRows'
 import { useOnReopen } from '@/navigation/useOnReopen'
 import { ServerDown } from '@/shell/ServerDown'
 import { CardNames, EventTypes } from '@/tracking/constants'
-import { describeOrder } from '@/tracking/describeOrder'
+import { getTrackedSortType } from '@/tracking/getTrackedSortType'
 import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import { useScrollTracking } from '@/tracking/impressions/ScrollTrackingProvider'
 import { useTracking } from '@/tracking/layer'
@@ -47,7 +47,7 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
     onNextPage: () =>
       trackEvent({
         name: EventTypes.AUTO_LOAD_MORE,
-        context: { card_name: CardNames.BREAKING_NEWS_STORY, sort_type: describeOrder(order) },
+        context: { card_name: CardNames.BREAKING_NEWS_STORY, sort_type: getTrackedSortType(order) },
       }),
   })
   const stories = feed.entries.flatMap(({ object }) =>
@@ -72,7 +72,7 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
     if (order === 'PUBLISHED_AT_DESC') void feed.refresh()
     else setOrder('PUBLISHED_AT_DESC')
   }
-  const { setScrollsToTop, followScroll } = useScrollToTopAfterRefetch(list, feed.loading)
+  const { setScrollsToTop, handleScroll } = useScrollToTopAfterRefetch(list, feed.loading)
   useOnReopen(() => {
     refresh()
     setScrollsToTop(!quickStoryID)
@@ -122,7 +122,7 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
       onRefresh={refresh}
       onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
       onScroll={event => {
-        followScroll(event)
+        handleScroll(event)
         impressions?.checkVisibility(event.nativeEvent.contentOffset.y)
       }}
       listViewRef={view => {

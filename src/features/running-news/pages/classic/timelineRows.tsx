@@ -1,6 +1,6 @@
 import { t } from '@/shell/texts'
 import { CardNames, CardTypes, EventTypes, StoryTypes } from '@/tracking/constants'
-import { describeOrder } from '@/tracking/describeOrder'
+import { getTrackedSortType } from '@/tracking/getTrackedSortType'
 import { type ScrollTrackHistory, ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
 import {
@@ -30,13 +30,13 @@ interface HeadingProps extends RowProps {
 
 /** The heading of the timeline, with the number of entries and the choice of their order. */
 export function TimelineHeading({ count, order, onChange, history }: HeadingProps) {
-  const context = { card_name: CardNames.SORTING, sort_type: describeOrder(order) }
+  const context = { card_name: CardNames.SORTING, sort_type: getTrackedSortType(order) }
   const { trackEvent } = useTracking({ context })
   const choose = (chosen: ThreadOrder) => {
     onChange(chosen)
     trackEvent({
       name: EventTypes.CLICK_SUBMIT_DROPDOWN_ITEM,
-      context: { sort_type: describeOrder(chosen) },
+      context: { sort_type: getTrackedSortType(chosen) },
     })
   }
   const selector = (
@@ -91,7 +91,7 @@ export function TimelineEntry({ entry, place, index, order, history, collectionS
     story_type:
       entry.__typename === 'QuickStory' ? StoryTypes.QUICK_POST : StoryTypes.BREAKING_NEWS,
     card_name: CardNames.BREAKING_NEWS_STORY,
-    sort_type: describeOrder(order),
+    sort_type: getTrackedSortType(order),
   }
   return (
     <ScrollTracking

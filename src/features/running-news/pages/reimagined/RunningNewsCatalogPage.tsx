@@ -30,7 +30,9 @@ export default function RunningNewsCatalogPage() {
 
 function Catalog() {
   const { sectionData, ...list } = useComposeRunningNewsCataloglData()
-  const { followScroll } = useCoverHeader(sectionData.length > 0 ? headerTransition : undefined)
+  const { updateHeaderOnScroll } = useCoverHeader(
+    sectionData.length > 0 ? headerTransition : undefined,
+  )
   const { bottom } = useSafeAreaInsets()
   return (
     <FeedListView
@@ -38,7 +40,7 @@ function Catalog() {
       data={sectionData}
       insets={{ top: 0, bottom }}
       Row={CatalogRow}
-      onScroll={followScroll}
+      onScroll={updateHeaderOnScroll}
       empty={
         <BelowHeader>
           <EmptyFeed />

@@ -49,7 +49,7 @@ function Thread({ slug }: { slug: string }) {
   const { Track: InThread, trackEvent } = useTracking({ context: data.trackingContext })
   useOnceWhen(Boolean(collection), () => trackEvent({ name: EventTypes.PAGE_VIEW }))
   const isLoading = !collection && lookup.loading
-  const { scrollY, followScroll } = useCoverHeader(
+  const { scrollY, updateHeaderOnScroll } = useCoverHeader(
     collection || isLoading ? headerTransition : undefined,
   )
   const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView()
@@ -81,7 +81,7 @@ function Thread({ slug }: { slug: string }) {
           Row={ThreadRow}
           Separator={ThreadSeparator}
           onScroll={event => {
-            followScroll(event)
+            updateHeaderOnScroll(event)
             handleAutoHideScroll(event)
           }}
         />

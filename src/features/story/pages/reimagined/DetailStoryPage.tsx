@@ -44,7 +44,7 @@ export function DetailStoryPage() {
 
   const { bottom } = useSafeAreaInsets()
   const insets = useFeedInsets({ top: useTopCoverMedia ? 0 : headerHeight, bottom: bottom + 100 })
-  const followScroll = useStoryHeader(view)
+  const updateHeaderOnScroll = useStoryHeader(view)
   const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView({
     snapTopThreshold: 0,
   })
@@ -66,7 +66,7 @@ export function DetailStoryPage() {
           onRefresh={view.refetch}
           scrollEventThrottle={16}
           onScroll={event => {
-            followScroll(event)
+            updateHeaderOnScroll(event)
             handleAutoHideScroll(event)
           }}
           keyboardShouldPersistTaps="handled"

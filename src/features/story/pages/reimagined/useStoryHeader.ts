@@ -16,7 +16,8 @@ export function useStoryHeader({
     (props: object) => StoryPageTitleHeaderView_({ ...props, isLorvantaPlus, author }),
     [isLorvantaPlus, author],
   )
-  return useCoverHeader(topCoverMedia && getTransition(topCoverMedia.type), title).followScroll
+  return useCoverHeader(topCoverMedia && getTransition(topCoverMedia.type), title)
+    .updateHeaderOnScroll
 }
 
 /** The header becomes opaque while the reader scrolls past the lower part of the cover. */

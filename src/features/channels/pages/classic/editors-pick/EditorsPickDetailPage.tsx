@@ -4,7 +4,7 @@ import type { StoryMicro } from '@/core/data/types'
 import { StickyShareButton } from '@/features/sharing/slider/StickyShareButton'
 import { RetryButton } from '@/shell/RetryButton'
 import { ServerDown } from '@/shell/ServerDown'
-import { describeOrder } from '@/tracking/describeOrder'
+import { getTrackedSortType } from '@/tracking/getTrackedSortType'
 import { SectionListViewObserver } from '@/tracking/observers/SectionListViewObserver'
 import {
   ArtworkStateView,
@@ -78,7 +78,7 @@ export function EditorsPickDetailPage({ topic, refetchTopic }: EditorsPickProps)
         story={item}
         index={index}
         dateGroupIndex={section.day?.index ?? 0}
-        sortType={describeOrder(sortType)}
+        sortType={getTrackedSortType(sortType)}
       />
     )
   }

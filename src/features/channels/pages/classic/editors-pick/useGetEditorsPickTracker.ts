@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { StoryMicro } from '@/core/data/types'
 import { CardNames, CardTypes, EventTypes, ObjectCardTypes } from '@/tracking/constants'
-import { describeOrder } from '@/tracking/describeOrder'
+import { getTrackedSortType } from '@/tracking/getTrackedSortType'
 import { useTracking } from '@/tracking/layer'
 import { generateStoryTypeFromStoryFragment } from '@/tracking/storyType'
 import type { TimelineOrder } from './timelineRequests'
@@ -30,7 +30,7 @@ export function useGetEditorsPickTracker(tabIndex: number, sortType: TimelineOrd
           object_card_type: ObjectCardTypes.REGULAR,
           story_id: story.id,
           story_type: generateStoryTypeFromStoryFragment(story),
-          sort_type: describeOrder(sortType),
+          sort_type: getTrackedSortType(sortType),
         },
       })
     },

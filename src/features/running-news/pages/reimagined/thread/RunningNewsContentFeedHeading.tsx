@@ -1,6 +1,6 @@
 import type { CardTrackingData } from '@/features/home/reimagined/trackingData'
 import { CardNames, EventTypes } from '@/tracking/constants'
-import { describeOrder } from '@/tracking/describeOrder'
+import { getTrackedSortType } from '@/tracking/getTrackedSortType'
 import { useTracking } from '@/tracking/layer'
 import { FormInputSelect, Heading, Icon, useTheme, View } from '@/uikit2'
 
@@ -34,7 +34,7 @@ export function RunningNewsContentFeedHeading(props: Props) {
     onChangeValue(option)
     trackEvent({
       name: EventTypes.CLICK_SUBMIT_DROPDOWN_ITEM,
-      context: { sort_type: describeOrder(option.data) },
+      context: { sort_type: getTrackedSortType(option.data) },
     })
   }
   return (

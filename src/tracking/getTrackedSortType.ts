@@ -2,7 +2,7 @@ import type { ChannelFeedSortType, ContentFeedSortType } from '@/core/data/schem
 import { SortTypes } from './constants'
 
 /** The text that events send as `sort_type`. */
-export function describeOrder(order: ChannelFeedSortType | ContentFeedSortType) {
+export function getTrackedSortType(order: ChannelFeedSortType | ContentFeedSortType) {
   if (order === 'RECOMMENDATION') return SortTypes.RECOMMENDED
   return order === 'PUBLISHED_AT_ASC' ? SortTypes.OLDEST : SortTypes.LATEST
 }
