@@ -16,13 +16,13 @@ export default function QuickStoryImageLightboxPage({
   navigation,
   route,
 }: PageProps<'QuickStoryImageLightbox'>) {
-  const { id = '', title = '', imageIndex = 0, images: given } = paramsOf(route)
-  const images = asRecords(given).flatMap(image => toStoryImage(image) ?? [])
+  const { id = '', title = '', imageIndex = 0, images: storedImages } = paramsOf(route)
+  const images = asRecords(storedImages).flatMap(image => toStoryImage(image) ?? [])
   const openedIndex = Math.max(Math.min(imageIndex, images.length - 1), 0)
   const [index, setIndex] = useState(openedIndex)
   const [hasControls, setHasControls] = useState(true)
   const { toCDN } = useUikit()
-  const toAddress = ({ externalURL }: StoryImage) =>
+  const toImageURL = ({ externalURL }: StoryImage) =>
     toCDN(externalURL, 'best', 640, undefined, undefined, true)
   useBlackStatusBar()
 
@@ -38,17 +38,17 @@ export default function QuickStoryImageLightboxPage({
       source: data?.FindQuickStoryByID?.collection?.id,
     },
   })
-  const track = (name: string, shown: number, before: number | null) =>
+  const track = (name: string, shown: number, previous: number | null) =>
     trackEvent({
       name,
       context: {
         object_position: shown + 1,
-        previous_object_position: before === null ? null : before + 1,
+        previous_object_position: previous === null ? null : previous + 1,
       },
     })
   useOnceWhen(!loading, () => track(EventTypes.SCROLL_VIEW_IMAGE, openedIndex, openedIndex))
 
-  const show = (name: string, next: number) => {
+  const showImage = (name: string, next: number) => {
     track(name, next, index)
     setIndex(next)
   }
@@ -59,9 +59,9 @@ export default function QuickStoryImageLightboxPage({
 
   return (
     <ImageViewer
-      imageUrls={images.map(image => ({ url: toAddress(image) }))}
+      imageUrls={images.map(image => ({ url: toImageURL(image) }))}
       index={index}
-      onChange={next => show(EventTypes.SWIPE_CARD, next)}
+      onChange={next => showImage(EventTypes.SWIPE_CARD, next)}
       onClick={() => setHasControls(!hasControls)}
       renderIndicator={current => (
         <ImagesOverlay
@@ -69,9 +69,9 @@ export default function QuickStoryImageLightboxPage({
           index={current}
           title={title}
           isVisible={hasControls}
-          toAddress={toAddress}
+          toImageURL={toImageURL}
           onClose={() => hasControls && close()}
-          onChoose={chosen => hasControls && show(EventTypes.SCROLL_VIEW_IMAGE, chosen)}
+          onSelect={chosen => hasControls && showImage(EventTypes.SCROLL_VIEW_IMAGE, chosen)}
         />
       )}
     />

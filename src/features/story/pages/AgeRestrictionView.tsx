@@ -28,7 +28,7 @@ interface Control {
   label: string
   qaTag: string
   variant?: 'primary'
-  act: () => void
+  onPress: () => void
 }
 
 /** Shown in place of a story for adults, with the step that may open it. */
@@ -75,7 +75,7 @@ function Restriction({ restrictionType, handleAllowConfirmation }: RestrictionPr
             <Text textAlign="center">{describe(restrictionType, t)}</Text>
           </View>
           <Controls>
-            {controls.map(({ label, qaTag, variant, act }) => (
+            {controls.map(({ label, qaTag, variant, onPress }) => (
               <Button
                 key={qaTag}
                 block
@@ -83,7 +83,7 @@ function Restriction({ restrictionType, handleAllowConfirmation }: RestrictionPr
                 qaTag={qaTag}
                 onClick={() => {
                   trackEvent({ name: EventTypes.CLICK_FLAG, context })
-                  act()
+                  onPress()
                 }}
               >
                 {label}
@@ -130,17 +130,17 @@ function describe(type: RestrictionType, t: Translate) {
   }
 }
 
-interface Steps {
+interface StepHandlers {
   goHome: () => void
   logIn: () => void
   setBirthDate: () => void
   answer: (answer: AdultAnswer) => void
 }
 
-function getControls(type: RestrictionType, t: Translate, steps: Steps): Control[] {
+function getControls(type: RestrictionType, t: Translate, steps: StepHandlers): Control[] {
   const tag = (name: string) => `content18plus-warning-${name}-button`
-  const step = (label: string, name: string, act: () => void): Control[] => [
-    { label, qaTag: tag(name), variant: 'primary', act },
+  const step = (label: string, name: string, onPress: () => void): Control[] => [
+    { label, qaTag: tag(name), variant: 'primary', onPress },
   ]
   switch (type) {
     case 'PROTOTECTED_CONTENT':
@@ -153,7 +153,7 @@ function getControls(type: RestrictionType, t: Translate, steps: Steps): Control
       return step('Atur tanggal lahir', 'birthdate', steps.setBirthDate)
     default:
       return [
-        { label: t('common:yes', 'Ya'), qaTag: tag('yes'), act: () => steps.answer('YES') },
+        { label: t('common:yes', 'Ya'), qaTag: tag('yes'), onPress: () => steps.answer('YES') },
         ...step(t('common:no', 'Tidak'), 'no', () => steps.answer('NO')),
       ]
   }

@@ -32,10 +32,10 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
   const { story, images, imageTitle, storyID, storyType, loading, error } = data
 
   const [openedIndex] = useState(() => toIndex(params.imageIndex))
-  const [wantedIndex, setIndex] = useState(openedIndex)
-  const index = Math.max(Math.min(wantedIndex, images.length - 1), 0)
+  const [selectedIndex, setIndex] = useState(openedIndex)
+  const index = Math.max(Math.min(selectedIndex, images.length - 1), 0)
   const [hasControls, setHasControls] = useState(true)
-  const toAddress = useImageAddress(storyID, data.blurredImageIDs)
+  const toImageURL = useImageURL(storyID, data.blurredImageIDs)
   const window = useWindowSize()
   useBlackStatusBar()
 
@@ -54,9 +54,9 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
     },
   })
   // The page view needs the story's id, because later events are matched to it by that id.
-  const sendOpening = useEffectEvent(() => trackEvent())
+  const trackOpening = useEffectEvent(() => trackEvent())
   useEffect(() => {
-    if (!loading) sendOpening()
+    if (!loading) trackOpening()
   }, [loading])
   const track = (name: string, position: number, previous: number | null) =>
     trackEvent({
@@ -72,7 +72,7 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
     track(EventTypes.CLICK_CLOSE, index + 1, null)
     navigation.goBack()
   }
-  const choose = (chosen: number) => {
+  const selectImage = (chosen: number) => {
     track(EventTypes.SCROLL_VIEW_IMAGE, chosen + 1, index + 1)
     setIndex(chosen)
   }
@@ -80,14 +80,15 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
     if (isClassic) track(EventTypes.SWIPE_CARD, next + 1, index + 1)
     setIndex(next)
   }
-  const read =
+  const openStory =
     story &&
     (() => {
-      const { routes, index: place } = navigation.getState()
-      const below = routes[place - 1]
+      const { routes, index: currentIndex } = navigation.getState()
+      const previousRoute = routes[currentIndex - 1]
       // The pictures were mostly opened from the story itself. Its screen is still below this one, at the same scroll
       // offset.
-      if (below?.name === 'DetailStory' && hasSlug(below.params, slug)) navigation.goBack()
+      if (previousRoute?.name === 'DetailStory' && hasSlug(previousRoute.params, slug))
+        navigation.goBack()
       else navigation.navigate('DetailStory', { author: getOwnerSlug(story), slug: story.slug })
     })
 
@@ -97,17 +98,17 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
       index={current}
       title={imageTitle}
       isVisible={hasControls}
-      toAddress={toAddress}
+      toImageURL={toImageURL}
       onClose={close}
-      onChoose={choose}
-      onRead={read}
+      onSelect={selectImage}
+      onOpenStory={openStory}
     />
   )
   // Opened by a link, the page fetches its pictures. The list reads its first index only on mount, so it waits for
   // them.
   if (images.length === 0) {
     return (
-      <View style={black}>
+      <View style={blackPage}>
         {!story && (
           <ThemeProvider theme="dark">
             <RecordFallback loading={loading} error={error} onRetry={data.refetch} />
@@ -120,7 +121,7 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
   return (
     <ImageViewer
       imageUrls={images.map(image => ({
-        url: toAddress(image),
+        url: toImageURL(image),
         width: window.width,
         height: (window.width * (image.height || 1)) / (image.width || 1),
       }))}
@@ -135,13 +136,13 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
 const hasSlug = (params: object | undefined, slug: string) =>
   params !== undefined && 'slug' in params && params.slug === slug
 
-const black = { flex: 1, backgroundColor: '#000000' }
+const blackPage = { flex: 1, backgroundColor: '#000000' }
 
 const toIndex = (value: unknown) =>
   typeof value === 'number' && Number.isInteger(value) ? Math.max(value, 0) : 0
 
 /** A disturbing picture is requested blurred until the reader has revealed it in the story. */
-function useImageAddress(storyID: string, blurredImageIDs: ReadonlySet<string>) {
+function useImageURL(storyID: string, blurredImageIDs: ReadonlySet<string>) {
   const { toCDN } = useUikit()
   const { getAllImageBlurId, getImageBlurStatus } = useDisturbingImageContext()
   const isBlurred = (id: string) =>

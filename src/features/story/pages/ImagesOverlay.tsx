@@ -12,23 +12,23 @@ interface Props {
   index: number
   title: string
   isVisible: boolean
-  toAddress: (image: StoryImage) => string
+  toImageURL: (image: StoryImage) => string
   onClose: () => void
-  onChoose: (index: number) => void
+  onSelect: (index: number) => void
   /** Shows a button that leads to the story. */
-  onRead?: () => void
+  onOpenStory?: () => void
 }
 
 /** The overlay of a full-screen picture: thumbnails of all pictures, and the caption. */
 export function ImagesOverlay(props: Props) {
-  const { images, index, title, isVisible, toAddress, onClose, onChoose, onRead } = props
+  const { images, index, title, isVisible, toImageURL, onClose, onSelect, onOpenStory } = props
   const { top } = useSafeAreaInsets()
   const opacity = isVisible ? 1 : 0
   // While the controls are hidden, taps go through to the picture.
   const pointerEvents = isVisible ? 'auto' : 'none'
   return (
     <>
-      <Animated.View pointerEvents={pointerEvents} style={[band, { top, opacity }]}>
+      <Animated.View pointerEvents={pointerEvents} style={[barStyle, { top, opacity }]}>
         <View
           flexDirection="row"
           flexAlignItems="center"
@@ -44,7 +44,10 @@ export function ImagesOverlay(props: Props) {
           </BaseButton>
         </View>
       </Animated.View>
-      <Animated.View pointerEvents={pointerEvents} style={[band, { bottom: lowerEdge, opacity }]}>
+      <Animated.View
+        pointerEvents={pointerEvents}
+        style={[barStyle, { bottom: bottomOffset, opacity }]}
+      >
         <View flexDirection="column" padding={20}>
           <View flexDirection="row" flexAlignItems="center" flexGap={32}>
             <View flex={1}>
@@ -52,31 +55,31 @@ export function ImagesOverlay(props: Props) {
                 {title}
               </Text>
             </View>
-            {onRead && (
+            {onOpenStory && (
               <ThemeProvider theme="dark">
-                <Button variant="line" size="x-small" onClick={onRead}>
+                <Button variant="line" size="x-small" onClick={onOpenStory}>
                   Baca
                 </Button>
               </ThemeProvider>
             )}
           </View>
-          <ScrollView key={index} style={captionRoom}>
+          <ScrollView key={index} style={captionStyle}>
             <Text color="white" size="micro">
               {images[index]?.description}
             </Text>
           </ScrollView>
           <ScrollView horizontal showsHorizontalScrollIndicator={false}>
             <View flexDirection="row" flexGap={6}>
-              {images.map((image, place) => (
+              {images.map((image, imageIndex) => (
                 <BaseButton
                   // biome-ignore lint/suspicious/noArrayIndexKey: the pictures stay in place
-                  key={place}
-                  onClick={() => onChoose(place)}
-                  accessibilityLabel={`Foto ${place + 1}`}
-                  style={{ opacity: place === index ? 1 : 0.3 }}
+                  key={imageIndex}
+                  onClick={() => onSelect(imageIndex)}
+                  accessibilityLabel={`Foto ${imageIndex + 1}`}
+                  style={{ opacity: imageIndex === index ? 1 : 0.3 }}
                 >
                   <TouchMargin x={3} y={6} />
-                  <Image background={toAddress(image)} width={32} height={32} qaTag="image" />
+                  <Image background={toImageURL(image)} width={32} height={32} qaTag="image" />
                 </BaseButton>
               ))}
             </View>
@@ -88,11 +91,11 @@ export function ImagesOverlay(props: Props) {
 }
 
 /** Limits a long caption, so that the picture stays visible. */
-const captionRoom = { flexGrow: 0, maxHeight: 96, marginBottom: 20 } as const
+const captionStyle = { flexGrow: 0, maxHeight: 96, marginBottom: 20 } as const
 
-const lowerEdge = device.systemName === 'ios' && isIosHasNotch(device.modelId) ? -14 : 0
+const bottomOffset = device.systemName === 'ios' && isIosHasNotch(device.modelId) ? -14 : 0
 
-const band = {
+const barStyle = {
   position: 'absolute',
   left: 0,
   right: 0,

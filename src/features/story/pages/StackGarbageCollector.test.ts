@@ -1,23 +1,26 @@
-import { withoutOldStory } from './StackGarbageCollector'
+import { removeOldStory } from './StackGarbageCollector'
 
 const stack = (...names: string[]) => ({
   index: names.length - 1,
-  routes: names.map((name, place) => ({ name, key: `${name}-${place}` })),
+  routes: names.map((name, position) => ({ name, key: `${name}-${position}` })),
 })
-const prune = (state: object, key: string) =>
-  withoutOldStory(state as Parameters<typeof withoutOldStory>[0], key)
+const removeStoryBelow = (state: object, key: string) =>
+  removeOldStory(state as Parameters<typeof removeOldStory>[0], key)
 
 test('removes the story two places below the page, which stays on top', () => {
-  const pruned = prune(stack('Tab', 'DetailStory', 'DetailStory', 'DetailStory'), 'DetailStory-3')
-  expect(pruned.routes.map(({ key }) => key)).toEqual(['Tab-0', 'DetailStory-2', 'DetailStory-3'])
-  expect(pruned.index).toBe(2)
+  const newState = removeStoryBelow(
+    stack('Tab', 'DetailStory', 'DetailStory', 'DetailStory'),
+    'DetailStory-3',
+  )
+  expect(newState.routes.map(({ key }) => key)).toEqual(['Tab-0', 'DetailStory-2', 'DetailStory-3'])
+  expect(newState.index).toBe(2)
 })
 
 test.each([
   ['another page lies over it', ['Tab', 'DetailStory', 'DetailStory', 'DetailComment'], 2],
   ['the tabs lie two places below', ['Tab', 'DetailStory', 'DetailStory'], 2],
   ['the stack is short', ['DetailStory'], 0],
-])('removes nothing when %s', (_why, names, place) => {
+])('removes nothing when %s', (_why, names, position) => {
   const state = stack(...names)
-  expect(prune(state, `DetailStory-${place}`)).toBe(state)
+  expect(removeStoryBelow(state, `DetailStory-${position}`)).toBe(state)
 })

@@ -19,23 +19,23 @@ const handledRoutes = new Set<string>()
 /** Limits the stack when a reader opens one story from another: the story two screens below is removed. */
 export function StackGarbageCollector({ navigation, shoudDoGarbageCollect, children }: Props) {
   const { key } = useRoute()
-  const prune = useEffectEvent(() => {
+  const removeStoryBelow = useEffectEvent(() => {
     if (shoudDoGarbageCollect !== true || handledRoutes.has(key)) return
     if (backButton.keepsEveryStep) return
     handledRoutes.add(key)
     const state = navigation.getState()
-    const pruned = withoutOldStory(state, key)
-    if (pruned !== state) navigation.dispatch(CommonActions.reset(pruned))
+    const newState = removeOldStory(state, key)
+    if (newState !== state) navigation.dispatch(CommonActions.reset(newState))
   })
-  useEffect(() => afterInteractions(() => prune()), [])
+  useEffect(() => afterInteractions(() => removeStoryBelow()), [])
   return children
 }
 
 /** The stack without the story two places below this page. Unchanged if the page is no longer on top. */
-export function withoutOldStory<State extends NavigationState>(state: State, key: string): State {
+export function removeOldStory<State extends NavigationState>(state: State, key: string): State {
   const { routes, index } = state
   const isOnTop = routes[index]?.key === key
   if (!isOnTop || routes[index - 2]?.name !== 'DetailStory') return state
-  const kept = routes.filter((_, place) => place !== index - 2)
-  return { ...state, routes: kept, index: kept.length - 1 }
+  const remaining = routes.filter((_, position) => position !== index - 2)
+  return { ...state, routes: remaining, index: remaining.length - 1 }
 }

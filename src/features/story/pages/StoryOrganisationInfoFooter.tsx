@@ -74,12 +74,12 @@ function ReportButton({ slug, Text }: { slug: string; Text: LinkText }) {
   const { t } = useTranslation()
   const { trackEvent } = useTracking()
   const navigation = useNavigation()
-  const report = () => {
+  const openReportPage = () => {
     trackEvent({ name: EventTypes.CLICK_REPORT_STORY })
     navigation.navigate('Report', { type: 'story', slug })
   }
   return (
-    <BaseButton qaTag="btn-report" onClick={report}>
+    <BaseButton qaTag="btn-report" onClick={openReportPage}>
       <TouchMargin x={0} y={10} />
       <Text>{t('report:report-story', 'Laporkan tulisan')}</Text>
     </BaseButton>

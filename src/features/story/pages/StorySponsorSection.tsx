@@ -46,15 +46,20 @@ const withScheme = (url: string) => (/^https?:\/\//i.test(url) ? url : `https://
 
 function Credit({ sponsor: { label, description } }: { sponsor: Sponsor }) {
   const { t } = useTranslation()
-  const look = { size: 'small', colorScheme: 'secondary', family: 'serif', italic: true } as const
-  if (label === 'CUSTOM') return <Text {...look}>{description}</Text>
+  const textProps = {
+    size: 'small',
+    colorScheme: 'secondary',
+    family: 'serif',
+    italic: true,
+  } as const
+  if (label === 'CUSTOM') return <Text {...textProps}>{description}</Text>
   if (label !== 'MADE_BY_LORVANTA_STUDIO') {
-    return <Text {...look}>{t('story:sponsored-by', 'Disponsori oleh')}</Text>
+    return <Text {...textProps}>{t('story:sponsored-by', 'Disponsori oleh')}</Text>
   }
   return (
-    <Text {...look}>
+    <Text {...textProps}>
       {'Artikel ini dibuat oleh '}
-      <Text {...look} fontWeight="bold">
+      <Text {...textProps} fontWeight="bold">
         lorvanta Studio
       </Text>
     </Text>

@@ -29,7 +29,7 @@ export function findTopCoverMedia(
     return isBlurred ? undefined : { type: 'GALLERY', media: gallery, allImages }
   }
   if (media.mediaType === 'IMAGE' && second.type === 'figure') {
-    return shows(second, media) ? { type: 'IMAGE', media } : undefined
+    return showsMedia(second, media) ? { type: 'IMAGE', media } : undefined
   }
   if (media.mediaType === 'INTERNAL_VIDEO' && second.type === 'internal_video') {
     const data = asRecord(second.data)
@@ -43,7 +43,7 @@ const isGallery = (object: { __typename: string } | null): object is Gallery =>
   object?.__typename === 'Gallery'
 
 /** A disturbing picture is never the cover, because only pictures in the text can be blurred. */
-function shows(figure: Readonly<Record<string, unknown>>, media: Media) {
+function showsMedia(figure: Readonly<Record<string, unknown>>, media: Media) {
   const data = asRecord(asRecords(figure.nodes).find(({ type }) => type === 'image')?.data)
   const image = asRecord(data?.image)
   if (data?.blur === true) return false

@@ -4,7 +4,7 @@ import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { asId, asRecord, asRecords } from '@/document/engine/readValue'
 import type { StoredDocument } from '@/document/engine/types'
 
-type Tagged = Pick<LoadedStory, 'internalTags' | 'storyAddOns'>
+type TaggedStory = Pick<LoadedStory, 'internalTags' | 'storyAddOns'>
 type Fields = Readonly<Record<string, unknown>>
 
 /**
@@ -13,17 +13,18 @@ type Fields = Readonly<Record<string, unknown>>
  */
 export function getBlurredImageIDs(
   value: StoredDocument | null | undefined,
-  story?: Tagged,
+  story?: TaggedStory,
 ): ReadonlySet<string> {
   const ids = asRecords(asRecord(value?.document)?.nodes).flatMap(node => {
-    if (node.type === 'gallery') return story ? blurredOfGallery(asRecord(node.data), story) : []
+    if (node.type === 'gallery')
+      return story ? getBlurredIDsOfGallery(asRecord(node.data), story) : []
     const data = asRecord(asRecords(node.nodes)[0]?.data)
     return (data?.blur === true && asId(asRecord(data.image)?.id)) || []
   })
   return new Set(ids)
 }
 
-function blurredOfGallery(block: Fields | undefined, story: Tagged) {
+function getBlurredIDsOfGallery(block: Fields | undefined, story: TaggedStory) {
   // The text has a copy of the gallery, which may be older than a picture's tag.
   const addOn = story.storyAddOns?.find(
     ({ object }) => asRecord(object)?.id === asId(block?.galleryID),

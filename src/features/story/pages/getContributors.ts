@@ -7,7 +7,7 @@ export function getContributors(
   { author, reporters, editors }: Pick<LoadedStory, 'author' | 'reporters' | 'editors'>,
   readerID: string | undefined,
 ): Contributor[] {
-  const as = (role: Contributor['role']) => (person: SimpleUser) => ({
+  const toContributor = (role: Contributor['role']) => (person: SimpleUser) => ({
     id: person.id,
     name: person.name,
     username: person.username,
@@ -17,8 +17,8 @@ export function getContributors(
     isVerified: Boolean(person.isVerified),
   })
   return [
-    ...(author ? [author] : []).map(as('Writer')),
-    ...(reporters ?? []).map(as('Reporter')),
-    ...(editors ?? []).map(as('Editor')),
+    ...(author ? [author] : []).map(toContributor('Writer')),
+    ...(reporters ?? []).map(toContributor('Reporter')),
+    ...(editors ?? []).map(toContributor('Editor')),
   ]
 }

@@ -27,17 +27,17 @@ export function useDetailStoryImageData({ slug, title, images, isClassic }: Opti
     notifyOnNetworkStatusChange: true,
   })
   const story = data?.FindStoryBySlug ?? undefined
-  const isReaderKnown = !useFindCurrentUserQuery().loading
+  const hasReaderLoaded = !useFindCurrentUserQuery().loading
   const { document, allImages, blurredImageIDs } = useComposeStoryViewContext(story)
-  const isOpen = isReaderKnown && document !== undefined
+  const mayReadStory = hasReaderLoaded && document !== undefined
   return {
     story,
     loading,
     error,
     refetch,
-    images: toImages(images) ?? (isOpen ? allImages : noImages),
+    images: toImages(images) ?? (mayReadStory ? allImages : noImages),
     blurredImageIDs: isClassic ? getBlurredImageIDs(parseDocument(document)) : blurredImageIDs,
-    imageTitle: (typeof title === 'string' && title) || (isOpen && story?.title) || '',
+    imageTitle: (typeof title === 'string' && title) || (mayReadStory && story?.title) || '',
     storyID: story?.id ?? '',
     storyType: getStoryReach(story),
   }

@@ -17,17 +17,17 @@ export function useRestrictedArticleData({
 }): [boolean, RestrictionType | undefined, (answer: AdultAnswer) => Promise<void>] {
   const { data, loading, error } = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
   const [answer, setAnswer] = useState(() => getString(ANSWER_KEY))
-  const findType = () => {
+  const getRestrictionType = () => {
     if (loading && !data) return undefined
     // The reader is logged in, but their record failed to load. They aren't a guest.
     if (error && !data && getString('access_token')) return 'READER_UNREADABLE'
     return decideRestriction(data?.FindCurrentUser, answer)
   }
-  const type = findType()
+  const restrictionType = getRestrictionType()
 
-  const confirm = async (given: AdultAnswer) => {
-    setString(ANSWER_KEY, given)
-    setAnswer(given)
+  const storeAnswer = async (newAnswer: AdultAnswer) => {
+    setString(ANSWER_KEY, newAnswer)
+    setAnswer(newAnswer)
   }
-  return [isRestricted && type !== 'ALLOWED_CONTENT', type, confirm]
+  return [isRestricted && restrictionType !== 'ALLOWED_CONTENT', restrictionType, storeAnswer]
 }

@@ -5,7 +5,7 @@ import {
   type DetailStoryConfigs,
   useParseDetailStoryDocument,
 } from '@/features/story/render/uikit2/useParseDetailStoryDocument'
-import { leadToComments } from './leadToComments'
+import { createCommentHandlers } from './createCommentHandlers'
 import type { StoryView } from './useComposeStoryViewContext'
 import { usePageBlocks } from './usePageBlocks'
 
@@ -20,7 +20,7 @@ export function useStoryBlocks(view: StoryView, tocOptions: DetailStoryConfigs['
       isCleanView: false,
       targetingArguments: getTargetingArguments(story),
       story,
-      qna: story && leadToComments(navigation, story),
+      qna: story && createCommentHandlers(navigation, story),
     }),
     [story, navigation],
   )

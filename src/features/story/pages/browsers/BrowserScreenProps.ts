@@ -8,7 +8,7 @@ export interface BrowserScreenProps {
 }
 
 /** The URL to show, from the query of the screen's own path. */
-export function getScreenAddress({ params }: BrowserScreenProps['route']) {
+export function getScreenURL({ params }: BrowserScreenProps['route']) {
   const query = params && 'query' in params ? params.query : undefined
   return getBrowserTarget(typeof query === 'string' ? query : '') ?? ''
 }

@@ -5,25 +5,25 @@ import { share } from '@/platform/share'
 import { WebView, type WebViewHandle } from '@/platform/webView'
 import { colors, Icon, Text, useTheme, View } from '@/uikit'
 import { getUrlDomain } from '../../render/embeds/getUrlDomain'
-import { type BrowserScreenProps, getScreenAddress } from './BrowserScreenProps'
+import { type BrowserScreenProps, getScreenURL } from './BrowserScreenProps'
 import { FailedPage } from './FailedPage'
 import { ProgressLine } from './ProgressLine'
 
 /** Shows any web page, below a bar with its domain. */
 export default function InAppBrowser({ route, navigation }: BrowserScreenProps) {
-  const url = getScreenAddress(route)
+  const url = getScreenURL(route)
   return <Browser key={url} url={url} close={() => navigation.goBack()} />
 }
 
 function Browser({ url, close }: { url: string; close: () => void }) {
-  const view = useRef<WebViewHandle>(null)
+  const webView = useRef<WebViewHandle>(null)
   const canGoBack = useRef(false)
-  const [shownUrl, setShownUrl] = useState(url)
+  const [currentUrl, setCurrentUrl] = useState(url)
   const [progress, setProgress] = useState(0)
-  const address = toLoadableAddress(url)
+  const loadableURL = toLoadableURL(url)
 
   const goBackInPage = () => {
-    if (canGoBack.current) view.current?.goBack()
+    if (canGoBack.current) webView.current?.goBack()
     return canGoBack.current
   }
   const onBackButton = useEffectEvent(goBackInPage)
@@ -33,23 +33,23 @@ function Browser({ url, close }: { url: string; close: () => void }) {
     <View flex={1} backgroundColorScheme="primary">
       <Bar>
         <BarButton icon="arrow-left" label="Kembali" onPress={() => goBackInPage() || close()} />
-        <AddressPill isSafe={!/^http(?!s:\/\/)/i.test(url)} domain={getUrlDomain(shownUrl)} />
-        <BarButton icon="share" label="Bagikan" onPress={() => share.open({ url: shownUrl })} />
+        <AddressPill isSafe={!/^http(?!s:\/\/)/i.test(url)} domain={getUrlDomain(currentUrl)} />
+        <BarButton icon="share" label="Bagikan" onPress={() => share.open({ url: currentUrl })} />
         <View width={12} />
         <BarButton icon="close" label="Tutup" onPress={close} />
-        {address && <ProgressLine progress={progress} edge="bottom" />}
+        {loadableURL && <ProgressLine progress={progress} edge="bottom" />}
       </Bar>
-      {address && (
+      {loadableURL && (
         <WebView
-          ref={view}
-          source={{ uri: address }}
+          ref={webView}
+          source={{ uri: loadableURL }}
           allowsFullscreen
           onLoadProgress={setProgress}
           onLoadEnd={() => setProgress(1)}
-          renderFailure={() => <FailedPage onRetry={() => view.current?.reload()} />}
+          renderFailure={() => <FailedPage onRetry={() => webView.current?.reload()} />}
           onNavigation={state => {
             canGoBack.current = state.canGoBack
-            setShownUrl(state.url)
+            setCurrentUrl(state.url)
           }}
           style={{ flex: 1 }}
         />
@@ -59,7 +59,7 @@ function Browser({ url, close }: { url: string; close: () => void }) {
 }
 
 /** A URL with another scheme is loaded with https. Undefined if it has no host. */
-export function toLoadableAddress(url: string) {
+export function toLoadableURL(url: string) {
   const [scheme, rest] = url.split('://')
   if (/^http/i.test(scheme)) return url
   return rest ? `https://${rest}` : undefined

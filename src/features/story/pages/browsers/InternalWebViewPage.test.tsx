@@ -46,9 +46,9 @@ test.each([
   await open(url)
   expect(view() !== null).toBe(outcome === 'loaded')
   expect(screen.queryByText('Maaf, halaman tidak ditemukan') !== null).toBe(outcome === 'refused')
-  const moves = dispatch.mock.calls.map(([{ type, payload }]) => [type, payload])
+  const navigationActions = dispatch.mock.calls.map(([{ type, payload }]) => [type, payload])
   const query = `url=${encodeURIComponent(url)}`
-  expect(moves).toEqual(
+  expect(navigationActions).toEqual(
     outcome === 'shown elsewhere'
       ? [['REPLACE', { name: 'ExternalBrowser', params: { query } }]]
       : [],
@@ -95,8 +95,12 @@ test('a link to another site opens in the external browser, and never in this pa
 })
 
 test('an expired token is refreshed before the page loads', async () => {
-  const renewed = { access_token: 'new', refresh_token: 'r2', expires_at: '2099-01-01T00:00:00Z' }
-  fakeFetch(() => ({ body: renewed }))
+  const newSession = {
+    access_token: 'new',
+    refresh_token: 'r2',
+    expires_at: '2099-01-01T00:00:00Z',
+  }
+  fakeFetch(() => ({ body: newSession }))
   const session = { access_token: 'old', refresh_token: 'r1', expires_at: '2026-01-01T00:00:00Z' }
   for (const [key, value] of Object.entries(session)) setString(key, value)
   await open(`${ownSite}/event/pameran`)

@@ -11,14 +11,14 @@ import { settings } from '@/settings'
 import type { ReleaseStage } from '@/settings/readSettings'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { View } from '@/uikit'
-import { type BrowserScreenProps, getScreenAddress } from './BrowserScreenProps'
+import { type BrowserScreenProps, getScreenURL } from './BrowserScreenProps'
 import { FailedPage } from './FailedPage'
 import { ProgressLine } from './ProgressLine'
 import { useLoadProgress } from './useLoadProgress'
 
 /** A page that exists only on the own web site, with the reader signed in. */
 export default function InternalWebViewPage({ route, navigation }: BrowserScreenProps) {
-  const address = getScreenAddress(route)
+  const address = getScreenURL(route)
   const url = withSource(address)
   const [accessToken, setAccessToken] = useState<string>()
   const tracker = useTrackerConsumer()
@@ -29,36 +29,38 @@ export default function InternalWebViewPage({ route, navigation }: BrowserScreen
   }, [tracker])
   // The URL can come from any link. Other schemes could run scripts or read the phone's files.
   if (!/^https?:\/\//i.test(url)) return <NotFoundView />
-  const showForeign = (foreign: string) => {
+  const openInExternalBrowser = (foreign: string) => {
     const query = `url=${encodeComponent(foreign)}`
     navigation.dispatch(RouteActions.replace('ExternalBrowser', { query }))
   }
-  if (!isOwnSite(url)) return <ForeignPage onOpen={() => showForeign(address)} />
+  if (!isOwnSite(url)) return <ExternalPage onOpen={() => openInExternalBrowser(address)} />
   // Rendering the page before the token is known would load it twice.
   if (accessToken === undefined) return null
-  return <OwnPage key={url} url={url} accessToken={accessToken} onRedirect={showForeign} />
+  return (
+    <OwnSitePage key={url} url={url} accessToken={accessToken} onRedirect={openInExternalBrowser} />
+  )
 }
 
 /**
  * Opens a foreign page in the external browser, which shows its domain. Here it would look like a page of the own site,
  * and could ask for the reader's password.
  */
-function ForeignPage({ onOpen }: { onOpen: () => void }) {
+function ExternalPage({ onOpen }: { onOpen: () => void }) {
   const open = useEffectEvent(onOpen)
   useEffect(() => open(), [])
   return null
 }
 
-interface OwnPageProps {
+interface OwnSitePageProps {
   url: string
   accessToken: string
   /** Called when the URL redirects to another site. */
   onRedirect: (address: string) => void
 }
 
-function OwnPage({ url, accessToken, onRedirect }: OwnPageProps) {
+function OwnSitePage({ url, accessToken, onRedirect }: OwnSitePageProps) {
   const openPath = useOpenPath()
-  const view = useRef<WebViewHandle>(null)
+  const webView = useRef<WebViewHandle>(null)
   const lastAddress = useRef('')
   const hasLoaded = useRef(false)
   const [progress, reportProgress] = useLoadProgress()
@@ -71,10 +73,10 @@ function OwnPage({ url, accessToken, onRedirect }: OwnPageProps) {
     if (address === previous) return
     const path = getOwnPath(address)
     if (path && path !== getOwnPath(previous) && isNativePath(path)) openPath(path)
-    if (address.includes('about:blank')) view.current?.goForward()
+    if (address.includes('about:blank')) webView.current?.goForward()
     else if (path && isOwnSite(address) && getPageOfSite(path)) return
-    else if (isIos) view.current?.stopLoading()
-    else view.current?.goBack()
+    else if (isIos) webView.current?.stopLoading()
+    else webView.current?.goBack()
   }
   /** A link to another site opens on a screen above this one, which shows its domain. */
   const allowsNavigation = (address: string, isJustTouched: boolean) => {
@@ -94,14 +96,14 @@ function OwnPage({ url, accessToken, onRedirect }: OwnPageProps) {
     <View flex={1}>
       <ProgressLine progress={progress} edge="top" />
       <WebView
-        ref={view}
+        ref={webView}
         source={{ uri: url, headers: getHeaders(url, accessToken) }}
         allowsFullscreen
         onLoadProgress={reportProgress}
         onLoadEnd={() => {
           hasLoaded.current = true
         }}
-        renderFailure={() => <FailedPage onRetry={() => view.current?.reload()} />}
+        renderFailure={() => <FailedPage onRetry={() => webView.current?.reload()} />}
         allowsNavigation={allowsNavigation}
         onNavigation={onNavigation}
         style={{ flex: 1 }}
@@ -110,12 +112,12 @@ function OwnPage({ url, accessToken, onRedirect }: OwnPageProps) {
   )
 }
 
-/** Adds `lrvsource=app`, by which the site recognises the app. A URL that has the parameter already gets no second one. */
+/** Adds `lrvsource=app`, by which the site recognises the app. A URL never gets it twice. */
 export function withSource(url: string) {
   if (!url) return ''
   const [address, ...fragment] = url.replace(/(\?lrvsource=app)+$/, '').split('#')
-  const mark = address.includes('?') ? '&' : '?'
-  return [`${address}${mark}lrvsource=app`, ...fragment].join('#')
+  const separator = address.includes('?') ? '&' : '?'
+  return [`${address}${separator}lrvsource=app`, ...fragment].join('#')
 }
 
 /** Only the own site gets the reader's token, and in public builds only over https. */

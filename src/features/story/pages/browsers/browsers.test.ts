@@ -1,6 +1,6 @@
 import { settings } from '@/settings'
-import { getScreenAddress } from './BrowserScreenProps'
-import { toLoadableAddress } from './InAppBrowser'
+import { getScreenURL } from './BrowserScreenProps'
+import { toLoadableURL } from './InAppBrowser'
 import { getHeaders, isNativePath, withSource } from './InternalWebViewPage'
 
 const host = settings.OWN_WEB_HOST
@@ -16,7 +16,7 @@ test.each([
   ['a.test/x', undefined],
   ['', undefined],
 ])('%j is shown as %s', (url, address) => {
-  expect(toLoadableAddress(url)).toBe(address)
+  expect(toLoadableURL(url)).toBe(address)
 })
 
 test.each([
@@ -25,7 +25,7 @@ test.each([
   [{ query: 5 }, ''],
   [undefined, ''],
 ])('the screen parameters %j lead to the URL %j', (params, address) => {
-  expect(getScreenAddress({ params })).toBe(address)
+  expect(getScreenURL({ params })).toBe(address)
 })
 
 test.each([

@@ -15,14 +15,14 @@ export function useLoadProgress() {
     clearTimeout(timeout.current)
     clearInterval(interval.current)
   }
-  const pretend = () => {
+  const simulateProgress = () => {
     clearInterval(interval.current)
     interval.current = setInterval(() => setProgress(current => current + randomStep()), STEP_TIME)
   }
-  const report = (reported: number) => {
-    setProgress(reported)
+  const updateProgress = (newProgress: number) => {
+    setProgress(newProgress)
     clearTimeout(timeout.current)
-    if (reported < 1) timeout.current = setTimeout(pretend, STALL_TIME)
+    if (newProgress < 1) timeout.current = setTimeout(simulateProgress, STALL_TIME)
     else stop()
   }
 
@@ -32,7 +32,7 @@ export function useLoadProgress() {
     if (isDone) onEnd()
   }, [isDone])
   useEffect(() => () => onEnd(), [])
-  return [progress, report] as const
+  return [progress, updateProgress] as const
 }
 
 const randomStep = () => Math.floor(Math.random() * 5) / 10

@@ -7,7 +7,7 @@ import { CardTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { View } from '@/uikit'
 import { DetailStoryPlaceholder } from '../DetailStoryPlaceholder'
-import { describeStoryPage } from '../describeStoryPage'
+import { getStoryPageTrackingPart } from '../getStoryPageTrackingPart'
 import { getWithheldRow } from '../getWithheldRow'
 import { StackGarbageCollector } from '../StackGarbageCollector'
 import StoryTrackingProvider from '../StoryTrackingProvider'
@@ -64,7 +64,7 @@ export default function DetailStoryPage({ navigation }: PageProps<'DetailStory'>
     )
   }
   return (
-    <Track part={describeStoryPage(params.query)}>
+    <Track part={getStoryPageTrackingPart(params.query)}>
       {renderContent()}
       <UserShareContentHandler slug={slug} />
     </Track>

@@ -27,7 +27,7 @@ interface Props {
 export function PopupShareContentModal(props: Props) {
   const { onClose } = props
   const { getUrl } = useUikit()
-  const { trackEvent, shareIn, shareOnPhone } = useShareInvitation(props)
+  const { trackEvent, shareTo, openShareSheet } = useShareInvitation(props)
   const close = () => {
     trackEvent({ name: EventTypes.CLICK_POPUP_CLOSE })
     onClose()
@@ -54,13 +54,13 @@ export function PopupShareContentModal(props: Props) {
         style={{ maxWidth: '100%' }}
         contentContainerStyle={{ gap: 12 }}
       >
-        {targets.map(({ icon, tintColor, qaTag, medium }) => (
+        {shareTargets.map(({ icon, tintColor, qaTag, medium }) => (
           <TouchableOpacity
             key={qaTag}
             accessibilityRole="button"
             accessibilityLabel={qaTag}
             testID={qaTag}
-            onPress={() => (medium ? shareIn(medium) : shareOnPhone())}
+            onPress={() => (medium ? shareTo(medium) : openShareSheet())}
           >
             <Icon name={icon} size="large" tintColor={tintColor} />
           </TouchableOpacity>
@@ -70,7 +70,7 @@ export function PopupShareContentModal(props: Props) {
   )
 }
 
-interface Target {
+interface ShareTarget {
   icon: string
   /** Only for icons without colours of their own. */
   tintColor?: 'primary'
@@ -79,7 +79,7 @@ interface Target {
   medium?: ShareMedium
 }
 
-const targets: Target[] = [
+const shareTargets: ShareTarget[] = [
   { icon: 'sosmed-instagram-circle', qaTag: 'instagram-stories', medium: 'instagram' },
   { icon: 'sosmed-whatsapp-circle', qaTag: 'whatsapp' },
   { icon: 'sosmed-facebook-circle', qaTag: 'facebook', medium: 'facebook' },
@@ -103,40 +103,40 @@ function useShareInvitation({ story, onClose, triggerOpenInstagramShare }: Props
   })
   const track = (name: string, context = {}) =>
     trackEvent({ name, context: { share_id: shareID, ...context } })
-  const reportOpening = useEffectEvent(() => {
+  const trackOpening = useEffectEvent(() => {
     track(EventTypes.VIEW_POPUP_SHARE)
   })
-  useEffect(() => reportOpening(), [])
+  useEffect(() => trackOpening(), [])
 
   const title = story.title ?? ''
-  const compose = (medium?: string) => {
+  const composeShareData = (medium?: string) => {
     const url = generateShareLink({ path: StoryHelper.getStoryPath(story), shareID, medium })
     return { title, url, message: generateShareMessage(title, url) }
   }
-  const reportShare = (medium: string) => track(EventTypes.CLICK_POPUP_SHARE, { medium })
+  const trackShare = (medium: string) => track(EventTypes.CLICK_POPUP_SHARE, { medium })
 
-  const shareIn = async (medium: ShareMedium) => {
+  const shareTo = async (medium: ShareMedium) => {
     try {
-      await directShareHandler({ ...compose(medium), shareID }, medium)
+      await directShareHandler({ ...composeShareData(medium), shareID }, medium)
     } catch (error) {
       return failedToShare(error)
     }
     onClose()
-    if (medium === 'instagram') triggerOpenInstagramShare(compose('instagram-story').url)
+    if (medium === 'instagram') triggerOpenInstagramShare(composeShareData('instagram-story').url)
     if (medium === 'copy-to-clipboard') track(EventTypes.CLICK_COPY_TO_CLIPBOARD)
-    else reportShare(medium === 'instagram' ? 'instagram_story' : medium)
+    else trackShare(medium === 'instagram' ? 'instagram_story' : medium)
   }
 
-  const shareOnPhone = async () => {
+  const openShareSheet = async () => {
     try {
-      const result = await share.open({ ...compose(), subject: title })
+      const result = await share.open({ ...composeShareData(), subject: title })
       if (!result.isShared) return
       const medium = getShareMedium(result.target)
       if (medium === 'CopyToClipBoard') track(EventTypes.CLICK_COPY_TO_CLIPBOARD)
-      else reportShare(medium)
+      else trackShare(medium)
     } catch (error) {
       failedToShare(error)
     }
   }
-  return { trackEvent, shareIn, shareOnPhone }
+  return { trackEvent, shareTo, openShareSheet }
 }

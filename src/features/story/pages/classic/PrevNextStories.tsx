@@ -33,7 +33,7 @@ export function PrevNextStories({ story, collection, index }: Props) {
   return (
     <View backgroundColorScheme="secondary" marginBottom={10}>
       {neighbours.loading
-        ? [1, 2, 3].map(place => <DefaultNewsCardPlaceholder key={place} />)
+        ? [1, 2, 3].map(key => <DefaultNewsCardPlaceholder key={key} />)
         : cards.map(({ content, label, storyLabel }, objectIndex) => (
             <NewsCardView
               key={content.id}

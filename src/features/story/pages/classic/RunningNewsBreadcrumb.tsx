@@ -20,12 +20,12 @@ interface Props {
 /** Links a story to breaking news: to its own collection, above the page, or else to the pinned one. */
 export function RunningNewsBreadcrumb({ story, placement = 'HEADER' }: Props) {
   if (StoryHelperV2.isBreakingNews(story)) {
-    return placement === 'HEADER' && <OwnNews story={story} />
+    return placement === 'HEADER' && <OwnCollectionLinks story={story} />
   }
-  return placement === 'STORY' && <PinnedNews story={story} />
+  return placement === 'STORY' && <PinnedCollectionLink story={story} />
 }
 
-const describe = ({ id, collection }: LoadedStory, newsID: string | undefined) => ({
+const getTrackingContext = ({ id, collection }: LoadedStory, newsID: string | undefined) => ({
   card_position: 1,
   pin_collection: collection?.category === 'RUNNING_NEWS' && collection.isPinned ? 'yes' : 'no',
   additional_info: newsID,
@@ -34,7 +34,7 @@ const describe = ({ id, collection }: LoadedStory, newsID: string | undefined) =
   story_type: StoryTypes.BREAKING_NEWS,
 })
 
-function OwnNews({ story }: { story: LoadedStory }) {
+function OwnCollectionLinks({ story }: { story: LoadedStory }) {
   const { collection } = useRunningNews(story)
   const menus = collection?.highlightedMenus ?? []
   if (!collection || menus.length === 0 || StoryHelperV2.isDeletedStory(story)) return null
@@ -44,7 +44,7 @@ function OwnNews({ story }: { story: LoadedStory }) {
       position="STORY"
       collectionID={collection.id}
       highlights={[{ title: collection.title, url: `/breakingnews/${collection.slug}` }, ...menus]}
-      trackingData={{ card: CardTypes.NAVBAR, context: describe(story, collection.id) }}
+      trackingData={{ card: CardTypes.NAVBAR, context: getTrackingContext(story, collection.id) }}
     />
   )
 }
@@ -54,7 +54,7 @@ const LOGO_WIDTH = 90
 /** The title stands still at first, so that the reader can begin to read it. */
 const START_DELAY_MS = 1000
 
-function PinnedNews({ story }: { story: LoadedStory }) {
+function PinnedCollectionLink({ story }: { story: LoadedStory }) {
   const { collection } = useRunningNews(story)
   const navigation = useNavigation()
   const width = useWindowSize().width - LOGO_WIDTH - 24
@@ -62,7 +62,7 @@ function PinnedNews({ story }: { story: LoadedStory }) {
     {
       name: EventTypes.SCROLL_VIEW_BREAKING_NEWS,
       card: CardTypes.NAVBAR,
-      context: describe(story, collection?.id),
+      context: getTrackingContext(story, collection?.id),
     },
     { dispatchOnMount: true },
   )

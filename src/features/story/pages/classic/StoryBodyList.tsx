@@ -19,17 +19,17 @@ import { useDispatcher } from '@/tracking/Dispatcher'
 import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
 import type { StoryRow } from '../StoryRow'
 import { useStoryViewContext } from '../StoryViewContext'
-import { createSeenRules } from './createSeenRules'
+import { createViewabilityPairs } from './createViewabilityPairs'
 import { getItemTypeFlashList } from './getItemTypeFlashList'
 import { getViewabilityConfigCallbackPairs } from './getViewabilityConfigCallbackPairs'
 import { StoryRowView } from './StoryRowView'
-import { useDeepLinkJump } from './useDeepLinkJump'
+import { useScrollToLinkedRow } from './useScrollToLinkedRow'
 import { useStoryImpressions } from './useStoryImpressions'
 import { useTableOfContentsJump } from './useTableOfContentsJump'
 
 export interface StoryListHandle {
   /** Scrolls to an entry of the table of contents. */
-  jumpToRow: (index: number) => void
+  scrollToHeading: (index: number) => void
 }
 
 interface Props {
@@ -46,15 +46,15 @@ interface Props {
 /** A story from its title to the last section below it, in one list. */
 export function StoryBodyList({ ref, story, header, rows, embeddedStory, reportedTypes }: Props) {
   const { loading } = useStoryViewContext()
-  const pull = usePullToRefresh()
+  const pullToRefreshProps = usePullToRefresh()
   const route = useRoute()
   const dispatcher = useDispatcher()
   const list = useRef<FlashListRef<StoryRow>>(null)
-  const { scrollToRow, jumpToRow, followRows } = useTableOfContentsJump(list)
-  useImperativeHandle(ref, () => ({ jumpToRow }))
-  useDeepLinkJump(paramsOf(route).query, scrollToRow)
+  const { scrollToRow, scrollToHeading, updateStickyTable } = useTableOfContentsJump(list)
+  useImperativeHandle(ref, () => ({ scrollToHeading }))
+  useScrollToLinkedRow(paramsOf(route).query, scrollToRow)
   const [hasReachedEnd, setHasReachedEnd] = useState(false)
-  const reportRows = useStoryImpressions({
+  const trackRows = useStoryImpressions({
     story,
     embeddedStory,
     reportedTypes,
@@ -62,8 +62,8 @@ export function StoryBodyList({ ref, story, header, rows, embeddedStory, reporte
   })
   const viewability: FlashListProps<StoryRow>['viewabilityConfigCallbackPairs'] = [
     ...getViewabilityConfigCallbackPairs(dispatcher, route.key),
-    ...createSeenRules(reportRows),
-    { viewabilityConfig: partlyVisible, onViewableItemsChanged: followRows },
+    ...createViewabilityPairs(trackRows),
+    { viewabilityConfig: partlyVisibleConfig, onViewableItemsChanged: updateStickyTable },
   ]
   return (
     <StoryRefreshContext value={loading}>
@@ -77,9 +77,9 @@ export function StoryBodyList({ ref, story, header, rows, embeddedStory, reporte
           getItemType={getItemTypeFlashList}
           renderItem={({ item }) => <StoryRowView row={item} />}
           ListHeaderComponent={header}
-          contentContainerStyle={aboveCommentBar}
+          contentContainerStyle={contentStyle}
           viewabilityConfigCallbackPairs={viewability}
-          {...pull}
+          {...pullToRefreshProps}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
         />
@@ -103,5 +103,5 @@ function usePullToRefresh() {
   return { refreshing, onRefresh }
 }
 
-const aboveCommentBar = { paddingBottom: 70 }
-const partlyVisible = { minimumViewTime: 100, viewAreaCoveragePercentThreshold: 0 }
+const contentStyle = { paddingBottom: 70 }
+const partlyVisibleConfig = { minimumViewTime: 100, viewAreaCoveragePercentThreshold: 0 }

@@ -7,16 +7,16 @@ import { StoryHelperV2 } from '../StoryHelperV2'
 export function StoryDateRow({ story }: { story: LoadedStory }) {
   const { t } = useTranslation()
   const minutes = story.readTimeInMinutes
-  const look = { size: 'micro', colorScheme: 'secondary' } as const
+  const textProps = { size: 'micro', colorScheme: 'secondary' } as const
   return (
     <View flexDirection="row" flexWrap="wrap">
-      <Text {...look} qaTag="story-date">
+      <Text {...textProps} qaTag="story-date">
         {StoryHelperV2.getStoryDate(story, 'PUBLISH')}
       </Text>
       {Boolean(minutes) && (
         <>
-          <Text {...look}>{' · '}</Text>
-          <Text {...look} qaTag="reading-time">
+          <Text {...textProps}>{' · '}</Text>
+          <Text {...textProps} qaTag="reading-time">
             {t('story:reading-time-in-minutes', {
               defaultValue: 'waktu baca {{minutes}} menit',
               minutes,

@@ -36,14 +36,14 @@ function LeadPicture({ story }: { story: LoadedStory }) {
     if (!loading) setIsBlurred(isDisturbing)
   }, [loading, isDisturbing])
 
-  const address = story.leadMedia?.[0]?.externalURL
+  const url = story.leadMedia?.[0]?.externalURL
   // The age restriction applies to the picture, too.
-  if (!address || isRestricted || isAuthorBlocked) return null
+  if (!url || isRestricted || isAuthorBlocked) return null
   return (
     <ImageRestriction shouldRestrict={isBlurred} onConfirm={() => setIsBlurred(false)}>
       <Thumbnail
         variant="wide"
-        src={toCDN(address, 'best', isBlurred ? 16 : 480, [16, 9], isBlurred ? 80 : undefined)}
+        src={toCDN(url, 'best', isBlurred ? 16 : 480, [16, 9], isBlurred ? 80 : undefined)}
         backgroundColor={isBlurred ? 'black' : undefined}
       />
     </ImageRestriction>

@@ -52,10 +52,10 @@ export function StoryTitleView({ story }: { story: LoadedStory }) {
 
 function ChannelLink({ channel }: { channel: NonNullable<LoadedStory['channel']> }) {
   const { trackEvent } = useTracking()
-  const report = () =>
+  const trackClick = () =>
     trackEvent({ name: EventTypes.CLICK_CHANNEL, context: { additional_info: channel.id } })
   return (
-    <LabelLink to={`/channel/${channel.slug}`} onClick={report} qaTag="story-channel">
+    <LabelLink to={`/channel/${channel.slug}`} onClick={trackClick} qaTag="story-channel">
       <TouchMargin x={12} y={14} />
       <Text size="micro" fontWeight="bold" color="blue" textTransform="uppercase">
         {channel.name}

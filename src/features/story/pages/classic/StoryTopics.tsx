@@ -2,7 +2,7 @@ import type { SimpleTopic } from '@/core/data/types'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { TagItem, Tags } from '@/uikit'
-import { describeTopic } from './rowImpressions'
+import { getTopicTrackingContext } from './rowImpressions'
 
 /** Links to the pages of a story's topics. */
 export function StoryTopics({ topics }: { topics: readonly SimpleTopic[] }) {
@@ -15,7 +15,7 @@ export function StoryTopics({ topics }: { topics: readonly SimpleTopic[] }) {
           title={topic.name ?? ''}
           link={`/topic/${topic.slug}`}
           onClick={() =>
-            trackEvent({ name: EventTypes.CLICK_TOPIC, context: describeTopic(topic) })
+            trackEvent({ name: EventTypes.CLICK_TOPIC, context: getTopicTrackingContext(topic) })
           }
           qaTag={`tag-topic-${index}`}
         />

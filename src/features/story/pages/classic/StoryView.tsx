@@ -4,7 +4,7 @@ import { PinnedPremiumTopicCompartment } from '@/features/premium/classic/Pinned
 import type { EmbeddedStoryRef } from '@/features/story/render/uikit/AutoEmbedView'
 import type { PageBlocks } from '@/features/story/render/uikit/injectPageBlocks'
 import { Separator, View } from '@/uikit'
-import { describeSponsoredStory } from '../describeSponsoredStory'
+import { getSponsorTrackingContext } from '../getSponsorTrackingContext'
 import { getWithheldRow } from '../getWithheldRow'
 import type { StoryRow } from '../StoryRow'
 import { StorySponsorSection } from '../StorySponsorSection'
@@ -59,7 +59,7 @@ function getRowsBelow(story: LoadedStory): StoryRow[] {
   const { sponsor, topics } = story
   const rows = getAddOnRows(story)
   if (sponsor) {
-    const context = describeSponsoredStory(story)
+    const context = getSponsorTrackingContext(story)
     const node = <StorySponsorSection sponsor={sponsor} trackingContext={context} />
     rows.push({ type: 'sponsor', node })
   }

@@ -10,7 +10,7 @@ const KEY = 'popupSharedList:u1'
 const writer = { __typename: 'User', id: 'u1', username: 'ani' }
 const secondsAgo = (seconds: number) => new Date(Date.now() - seconds * 1000).toISOString()
 
-async function open({ reader = writer as object | null, age = 21_000 } = {}) {
+async function renderHandler({ reader = writer as object | null, age = 21_000 } = {}) {
   const sent: TrackingPart[] = []
   const { client } = mockClient({
     findCurrentUser: { FindCurrentUser: reader },
@@ -40,12 +40,12 @@ const invitation = () => screen.queryByText('Tingkatkan Jumlah Pembaca')
 beforeEach(() => removeItem(KEY))
 
 test('the writer of a new story is invited once to share it', async () => {
-  const { sent, page } = await open()
+  const { sent, page } = await renderHandler()
   expect(invitation()).toBeTruthy()
   expect(getString(KEY)).toBe('["s1"]')
   expect(sent).toMatchObject([{ name: 'view_popup_share', context: { story_id: 's1' } }])
   page.unmount()
-  await open()
+  await renderHandler()
   expect(invitation()).toBeNull()
 })
 
@@ -53,22 +53,22 @@ test.each([
   ['a guest', { reader: null }],
   ['another reader', { reader: { ...writer, id: 'u2' } }],
   ['the writer of an older story', { age: 21_602 }],
-])('%s isn’t invited', async (_name, given) => {
-  await open(given)
+])('%s isn’t invited', async (_name, options) => {
+  await renderHandler(options)
   expect(invitation()).toBeNull()
   expect(getString(KEY)).toBe('')
 })
 
 test('a stored value that can’t be parsed isn’t overwritten', async () => {
   setString(KEY, 'rusak')
-  await open()
+  await renderHandler()
   expect(invitation()).toBeTruthy()
   expect(getString(KEY)).toBe('rusak')
 })
 
 test('a copied link and its event have the same id', async () => {
   const setText = jest.spyOn(clipboard, 'setText').mockResolvedValue(undefined as never)
-  const { sent } = await open()
+  const { sent } = await renderHandler()
   fireEvent.press(screen.getByTestId('copy-link'))
   await act(async () => {})
   expect(invitation()).toBeNull()
@@ -83,7 +83,7 @@ test('a copied link and its event have the same id', async () => {
 
 test('a failed share shows an error and sends no event', async () => {
   jest.spyOn(clipboard, 'setText').mockRejectedValue(new Error('Tidak boleh') as never)
-  const { sent } = await open()
+  const { sent } = await renderHandler()
   fireEvent.press(screen.getByTestId('copy-link'))
   await act(async () => {})
   expect(invitation()).toBeTruthy()

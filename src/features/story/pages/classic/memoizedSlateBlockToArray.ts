@@ -4,7 +4,7 @@ import { type DocumentItem, slateBlockToArray } from '../../render/uikit/slateBl
 
 const LIFETIME_MS = 300_000
 
-const lists = new Map<string, { items: DocumentItem[]; madeAt: number }>()
+const cache = new Map<string, { items: DocumentItem[]; createdAt: number }>()
 
 /**
  * The rows that were rendered first for this key, even if later calls have other arguments. So callbacks in `options`
@@ -15,16 +15,16 @@ export function memoizedSlateBlockToArray(
   stored: StoredDocument,
   options: RenderOptions,
 ): DocumentItem[] {
-  const known = lists.get(key)
-  if (known && isFresh(known)) return known.items
+  const cached = cache.get(key)
+  if (cached && isFresh(cached)) return cached.items
   // The cache is cleared when a story's page unmounts. A chain of stories, each opened from the one before, would fill
   // it without this.
-  for (const [old, list] of lists) if (!isFresh(list)) lists.delete(old)
+  for (const [cachedKey, list] of cache) if (!isFresh(list)) cache.delete(cachedKey)
   const items = slateBlockToArray(stored, options)
-  lists.set(key, { items, madeAt: Date.now() })
+  cache.set(key, { items, createdAt: Date.now() })
   return items
 }
 
-const isFresh = ({ madeAt }: { madeAt: number }) => Date.now() - madeAt < LIFETIME_MS
+const isFresh = ({ createdAt }: { createdAt: number }) => Date.now() - createdAt < LIFETIME_MS
 
-memoizedSlateBlockToArray.clear = () => lists.clear()
+memoizedSlateBlockToArray.clear = () => cache.clear()

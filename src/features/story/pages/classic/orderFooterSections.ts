@@ -9,7 +9,7 @@ export type SectionKind =
   | 'PREV_NEXT_STORY'
   | 'COMMENTS'
 
-interface Facts {
+interface StoryFacts {
   isRunningNews: boolean
   isPremium: boolean
   hasChannel: boolean
@@ -19,15 +19,15 @@ interface Facts {
 }
 
 /** The sections below a story, from top to bottom. */
-export function orderFooterSections(facts: Facts): SectionKind[] {
+export function orderFooterSections(facts: StoryFacts): SectionKind[] {
   const kinds = facts.isPremium ? orderForPremium(facts) : orderForOrdinary(facts)
   return facts.hasComments ? [...kinds, 'COMMENTS'] : kinds
 }
 
-const orderForPremium = ({ hasCollection }: Facts): SectionKind[] =>
+const orderForPremium = ({ hasCollection }: StoryFacts): SectionKind[] =>
   hasCollection ? ['RELATED_LORVANTA_PLUS_STORIES', 'PREV_NEXT_STORY'] : []
 
-const orderForOrdinary = ({ isRunningNews, hasChannel }: Facts): SectionKind[] => [
+const orderForOrdinary = ({ isRunningNews, hasChannel }: StoryFacts): SectionKind[] => [
   'RELATED_RUNNING_NEWS',
   ...(isRunningNews ? [] : (['RELATED_STORIES'] as const)),
   'WIDGET',

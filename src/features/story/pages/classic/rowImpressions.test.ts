@@ -3,30 +3,30 @@ import { loadDocument } from '@/document/engine/loadDocument'
 import type { StoredNode } from '@/document/engine/types'
 import { settings } from '@/settings'
 import { mockClient } from '@/testing/mockClient'
-import { type Reporter, rowImpressions } from './rowImpressions'
+import { type RowTracker, rowImpressions } from './rowImpressions'
 
-const own = `https://www.${settings.OWN_WEB_HOST}`
+const ownSite = `https://www.${settings.OWN_WEB_HOST}`
 const story = { id: 's1', slug: 'banjir' } as LoadedStory
 
 /** A page with a function that makes rows visible, and the events that it has sent. */
-function openPage(responses = {}) {
+function renderRows(responses = {}) {
   const { client } = mockClient(responses)
   const sent: [name: string, context: Record<string, unknown>][] = []
   const keys = new Set<string>()
-  const reporter: Reporter = {
+  const tracker: RowTracker = {
     story,
     client,
     embeddedStory: new Map(),
     track: (name, context) => sent.push([name, context]),
     isNew: key => !keys.has(key) && Boolean(keys.add(key)),
   }
-  const look = async (stored: StoredNode, index = 0, data?: object) => {
+  const makeVisible = async (stored: StoredNode, index = 0, data?: object) => {
     const [node] = loadDocument({ document: { nodes: [stored] } }).document.nodes
     const type = stored.type ?? ''
-    rowImpressions[type]?.({ row: { type, data: data as never }, index, node }, reporter)
+    rowImpressions[type]?.({ row: { type, data: data as never }, index, node }, tracker)
     await new Promise(resolve => setTimeout(resolve))
   }
-  return { look, sent, reporter }
+  return { makeVisible, sent, tracker }
 }
 
 const block = (type: string, data: object = {}, nodes: StoredNode[] = []): StoredNode => ({
@@ -37,7 +37,7 @@ const block = (type: string, data: object = {}, nodes: StoredNode[] = []): Store
 })
 
 test('a paragraph and its links send their events when they are first seen', async () => {
-  const { look, sent } = openPage()
+  const { makeVisible, sent } = renderRows()
   const text = (words: string) => ({ object: 'text', leaves: [{ text: words }] })
   const link = (data: object, words: string) => ({
     ...block('link', data, [text(words)]),
@@ -49,8 +49,8 @@ test('a paragraph and its links send their events when they are first seen', asy
     link({ href: 'https://b.test' }, ''),
   ])
   const data = { index: 0, readPercentage: 0.4, totalParagraphs: 5 }
-  await look(paragraph, 2, data)
-  await look(paragraph, 2, data)
+  await makeVisible(paragraph, 2, data)
+  await makeVisible(paragraph, 2, data)
   expect(sent).toEqual([
     ['scroll_view_paragraph', { num_para: 5, para_position: 1, read_percentage: 0.4 }],
     ['scroll_view_hyperlink', { hyperlink_url: 'https://a.test', hyprelink_name: 'di sini' }],
@@ -77,10 +77,10 @@ test.each([
   ['a video', link('https://www.youtube.com/watch?v=abcdefghijk'), undefined],
   [
     'a story of the own site',
-    block('lorvanta_post', { url: `${own}/ani/banjir-1a` }),
+    block('lorvanta_post', { url: `${ownSite}/ani/banjir-1a` }),
     [
       'scroll_view_url',
-      { card_name: 'embed_story', url_link: `${own}/ani/banjir-1a`, story_id: '98' },
+      { card_name: 'embed_story', url_link: `${ownSite}/ani/banjir-1a`, story_id: '98' },
     ],
   ],
   [
@@ -105,22 +105,22 @@ test.each([
   ],
   ['an offer that hasn’t arrived', block('cta_card', { id: '7' }), undefined],
 ])('%s sends its event at most once', async (_name, node, event) => {
-  const { look, sent } = openPage()
-  await look(node)
-  await look(node)
+  const { makeVisible, sent } = renderRows()
+  await makeVisible(node)
+  await makeVisible(node)
   expect(sent).toEqual(event ? [event] : [])
 })
 
 test('the event for related links has the id of each linked story', async () => {
-  const { look, sent } = openPage()
+  const { makeVisible, sent } = renderRows()
   const items = [
-    { url: `${own}/ani/banjir-1a/full`, meta: { title: 'Banjir' } },
+    { url: `${ownSite}/ani/banjir-1a/full`, meta: { title: 'Banjir' } },
     { url: 'https://a.test' },
     { url: 'https://b.test/x', meta: { title: 'Mitra' } },
   ]
   const box = block('bacajuga', { bacaJuga: { iframely: { items } } })
-  await look(box)
-  await look(box)
+  await makeVisible(box)
+  await makeVisible(box)
   const seen = sent.map(([, context]) => [
     context.url_name,
     context.object_position,
@@ -133,22 +133,22 @@ test('the event for related links has the id of each linked story', async () => 
 })
 
 test('the embedded story sends its event once it has loaded', async () => {
-  const { look, sent, reporter } = openPage()
-  await look(block('auto_embed_story'))
+  const { makeVisible, sent, tracker } = renderRows()
+  await makeVisible(block('auto_embed_story'))
   expect(sent).toEqual([])
-  reporter.embeddedStory.set('id', 's2').set('url', '/ani/lain')
-  await look(block('auto_embed_story'))
-  await look(block('auto_embed_story'))
+  tracker.embeddedStory.set('id', 's2').set('url', '/ani/lain')
+  await makeVisible(block('auto_embed_story'))
+  await makeVisible(block('auto_embed_story'))
   expect(sent.map(([name]) => name)).toEqual(['scroll_view_url', 'scroll_view_story'])
 })
 
 test('the events of an offer and a video have fields of their fetched records', async () => {
-  const { look, sent } = openPage({
+  const { makeVisible, sent } = renderRows({
     findCTACardByID: { FindCTACardByID: { buttonAttributes: { url: 'https://toko.test' } } },
     FindVideoStoryByID: { FindVideoStoryByID: { id: '8', statistic: { likeCount: 3 } } },
   })
-  await look(block('cta_card', { id: '7' }))
-  await look(block('video_story', { id: '8' }))
+  await makeVisible(block('cta_card', { id: '7' }))
+  await makeVisible(block('video_story', { id: '8' }))
   expect(sent).toMatchObject([
     ['scroll_view_cta', { source: 's1', additional_info: '7', url_link: 'https://toko.test' }],
     ['scroll_view_video_story', { video_story_id: '8', like_count: 3 }],

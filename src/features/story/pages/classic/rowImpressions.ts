@@ -29,7 +29,7 @@ interface SeenRow {
   node: DocumentNode
 }
 
-export interface Reporter {
+export interface RowTracker {
   story: LoadedStory
   client: ApolloClient
   embeddedStory: EmbeddedStoryRef
@@ -38,16 +38,16 @@ export interface Reporter {
   isNew: (key: string) => boolean
 }
 
-type Report = (seen: SeenRow, reporter: Reporter) => void
+type TrackRow = (seen: SeenRow, tracker: RowTracker) => void
 
 /** The events for each type of row that readers see. Other types send none. */
-export const rowImpressions: Record<string, Report | undefined> = {
+export const rowImpressions: Record<string, TrackRow | undefined> = {
   paragraph({ row, index, node }, { track, isNew }) {
-    const { index: place = index, readPercentage, totalParagraphs } = row.data ?? {}
-    if (!isNew(`paragraph ${place}`)) return
+    const { index: paragraphIndex = index, readPercentage, totalParagraphs } = row.data ?? {}
+    if (!isNew(`paragraph ${paragraphIndex}`)) return
     track(EventTypes.SCROLL_VIEW_PARAGRAPH, {
       num_para: totalParagraphs,
-      para_position: place + 1,
+      para_position: paragraphIndex + 1,
       read_percentage: readPercentage,
     })
     for (const link of containNodeType(node, 'link').nodeData) {
@@ -66,20 +66,20 @@ export const rowImpressions: Record<string, Report | undefined> = {
   },
 
   bacajuga({ index, node }, { client, track, isNew }) {
-    const box = asRecord(node.data.get('bacaJuga'))
-    if (!box || !isNew(`bacajuga ${index}`)) return
-    const links = asRecords(asRecord(box.iframely)?.items).flatMap(({ url, meta }) => {
+    const relatedLinks = asRecord(node.data.get('bacaJuga'))
+    if (!relatedLinks || !isNew(`bacajuga ${index}`)) return
+    const links = asRecords(asRecord(relatedLinks.iframely)?.items).flatMap(({ url, meta }) => {
       const title = asText(asRecord(meta)?.title)
       return asText(url) && title ? [{ url: String(url), title }] : []
     })
     links.forEach(async ({ url, title }, position) => {
-      const address = cleanLorvantaFullUrl(url)
+      const cleanURL = cleanLorvantaFullUrl(url)
       track(EventTypes.SCROLL_VIEW_URL, {
         card_name: CardNames.EMBED_BACA_JUGA,
         url_link: url,
         url_name: title,
         object_position: position,
-        story_id: isLorvantaStory(address) ? await getStoryIDFromSlug(address, client) : null,
+        story_id: isLorvantaStory(cleanURL) ? await getStoryIDFromSlug(cleanURL, client) : null,
       })
     })
   },
@@ -93,11 +93,11 @@ export const rowImpressions: Record<string, Report | undefined> = {
     })
   },
 
-  lorvanta_post: reportLink,
-  external_url: reportLink,
-  faq: reportSchema,
-  recipe: reportSchema,
-  how_to: reportSchema,
+  lorvanta_post: trackLink,
+  external_url: trackLink,
+  faq: trackSchema,
+  recipe: trackSchema,
+  how_to: trackSchema,
 
   auto_embed_story(_seen, { embeddedStory, track, isNew }) {
     const id = embeddedStory.get('id')
@@ -171,9 +171,9 @@ const readRecord = <Data>(client: ApolloClient, query: Query, id: string) =>
 const getMediaKey = ({ data }: DocumentNode, index: number) =>
   `media ${asId(asRecord(data.get('media'))?.id) ?? index}`
 
-async function reportLink({ index, node }: SeenRow, { client, track, isNew }: Reporter) {
+async function trackLink({ index, node }: SeenRow, { client, track, isNew }: RowTracker) {
   const url = asText(node.data.get('url'))
-  if (!url || isReportedElsewhere(url) || !isNew(getMediaKey(node, index))) return
+  if (!url || isTrackedElsewhere(url) || !isNew(getMediaKey(node, index))) return
   if (isLorvantaStory(url)) {
     const storyID = await getStoryIDFromSlug(url, client)
     const context = { card_name: CardNames.EMBED_STORY, url_link: url, story_id: storyID }
@@ -187,14 +187,14 @@ async function reportLink({ index, node }: SeenRow, { client, track, isNew }: Re
   })
 }
 
-const isReportedElsewhere = (url: string) =>
+const isTrackedElsewhere = (url: string) =>
   Boolean(matchYoutubeURL(url) || matchInstagramURL(url) || matchNwsUrl(url))
 
-function reportSchema({ row: { type } }: SeenRow, { track, isNew }: Reporter) {
+function trackSchema({ row: { type } }: SeenRow, { track, isNew }: RowTracker) {
   if (isNew(`schema ${type}`)) track(EventTypes.VIEW_SCHEMA, { schema_type: type })
 }
 
-export const describeTopic = ({ id, isPremium }: SimpleTopic) => ({
+export const getTopicTrackingContext = ({ id, isPremium }: SimpleTopic) => ({
   additional_info: id,
   premium_topic: isPremium ? 'yes' : 'no',
 })

@@ -10,13 +10,13 @@ import { StickyCommentTracking } from '@/features/comments/composer/StickyCommen
 
 /** The first comments, below the story. */
 export function CommentsSection({ story }: { story: LoadedStory }) {
-  const { showAll, write } = useCommentsPage(story)
+  const { showAllComments, writeComment } = useCommentsNavigation(story)
   return (
-    <CommentContextProvider storyId={story.id} onReply={write}>
+    <CommentContextProvider storyId={story.id} onReply={writeComment}>
       <CommentListSection
         storySlug={story.slug}
         path={getCommentsPath(story)}
-        onLoadMore={showAll}
+        onLoadMore={showAllComments}
       />
     </CommentContextProvider>
   )
@@ -24,12 +24,15 @@ export function CommentsSection({ story }: { story: LoadedStory }) {
 
 /** A bar at the bottom of the page, over its list. */
 export function StoryCommentBar({ story }: { story: LoadedStory }) {
-  const { write } = useCommentsPage(story)
+  const { writeComment } = useCommentsNavigation(story)
   if (story.isDisableComment && story.isDisableLike && story.isDisableShare) return null
   return (
-    <CommentContextProvider storyId={story.id} onReply={write}>
+    <CommentContextProvider storyId={story.id} onReply={writeComment}>
       <StickyCommentTracking story={story}>
-        <StickyComment disableComment={Boolean(story.isDisableComment)} onTouchOverlay={write}>
+        <StickyComment
+          disableComment={Boolean(story.isDisableComment)}
+          onTouchOverlay={writeComment}
+        >
           <StickyButtonGroup story={story} />
         </StickyComment>
       </StickyCommentTracking>
@@ -37,17 +40,17 @@ export function StoryCommentBar({ story }: { story: LoadedStory }) {
   )
 }
 
-function useCommentsPage(story: LoadedStory) {
+function useCommentsNavigation(story: LoadedStory) {
   const navigation = useNavigation()
-  const open = (params: object) =>
+  const openComments = (params: object) =>
     navigation.navigate('DetailComment', {
       author: getOwnerSlug(story),
       slug: story.slug,
       ...params,
     })
   return {
-    showAll: () => open({}),
-    write: (comment?: CompactComment) =>
-      open({ autoFocusCommentEditor: true, replyCommentPayload: comment && { comment } }),
+    showAllComments: () => openComments({}),
+    writeComment: (comment?: CompactComment) =>
+      openComments({ autoFocusCommentEditor: true, replyCommentPayload: comment && { comment } }),
   }
 }

@@ -1,6 +1,6 @@
-import { describeStoryPage } from '../describeStoryPage'
+import { getStoryPageTrackingPart } from '../getStoryPageTrackingPart'
 import { orderFooterSections } from './orderFooterSections'
-import { getRowOfQuery } from './useDeepLinkJump'
+import { getRowOfQuery } from './useScrollToLinkedRow'
 
 const ordinary = {
   isRunningNews: false,
@@ -51,6 +51,6 @@ test.each([
 ])(
   'the query %s has the type and card of the home screen widget',
   (query, content_type, content_card) => {
-    expect(describeStoryPage(query).context).toEqual({ content_type, content_card })
+    expect(getStoryPageTrackingPart(query).context).toEqual({ content_type, content_card })
   },
 )

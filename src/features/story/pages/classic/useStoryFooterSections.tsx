@@ -137,7 +137,7 @@ function RelatedLorvantaPlusStories({ collection }: SectionProps) {
   )
 }
 
-const Neighbours = ({ story, collection, position }: SectionProps) =>
+const PrevNextSection = ({ story, collection, position }: SectionProps) =>
   collection && <PrevNextStories story={story} collection={collection} index={position} />
 
 interface Section {
@@ -159,6 +159,6 @@ const sections: Record<SectionKind, Section> = {
     flashListItemType: 'collection_header',
     Section: RelatedLorvantaPlusStories,
   },
-  PREV_NEXT_STORY: { flashListItemType: 'prev_next_story', Section: Neighbours },
+  PREV_NEXT_STORY: { flashListItemType: 'prev_next_story', Section: PrevNextSection },
   COMMENTS: { flashListItemType: 'comment_section', Section: CommentsSection },
 }

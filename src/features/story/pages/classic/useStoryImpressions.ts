@@ -7,7 +7,7 @@ import type { EmbeddedStoryRef } from '@/features/story/render/uikit/AutoEmbedVi
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import type { StoryRow } from '../StoryRow'
-import { describeTopic, rowImpressions } from './rowImpressions'
+import { getTopicTrackingContext, rowImpressions } from './rowImpressions'
 
 interface Options {
   story: LoadedStory
@@ -31,11 +31,11 @@ export function useStoryImpressions(options: Options) {
   }
   const track = (name: string, context?: Record<string, unknown>) => trackEvent({ name, context })
 
-  const reportRow = ({ item: row, index }: ViewToken<StoryRow>) => {
+  const trackRow = ({ item: row, index }: ViewToken<StoryRow>) => {
     if (!row || index == null) return
     if (row.type === 'topics' && isNew('topics')) {
       for (const topic of story.topics ?? []) {
-        track(EventTypes.SCROLL_VIEW_TOPIC, describeTopic(topic))
+        track(EventTypes.SCROLL_VIEW_TOPIC, getTopicTrackingContext(topic))
       }
     }
     if (reportedTypes && !reportedTypes.has(row.type)) return
@@ -48,7 +48,7 @@ export function useStoryImpressions(options: Options) {
   }
 
   return ({ viewableItems }: { viewableItems: ViewToken<StoryRow>[] }) => {
-    viewableItems.forEach(reportRow)
+    viewableItems.forEach(trackRow)
     const isAtEnd = viewableItems.some(({ item }) => item?.data?.readPercentage === 1)
     if (!isAtEnd || !isNew('end')) return
     track(EventTypes.END_OF_ARTICLE)

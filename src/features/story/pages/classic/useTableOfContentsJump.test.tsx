@@ -26,37 +26,37 @@ test('the table of contents sticks after a jump until the reader has scrolled ba
     () => ({ ...useTableOfContentsJump(list), isSticky: use(ToCContext).isSticky }),
     { wrapper: ToCProvider },
   )
-  const see = (index: number, isViewable: boolean) =>
-    act(() => result.current.followRows(change(index, isViewable)))
+  const setViewable = (index: number, isViewable: boolean) =>
+    act(() => result.current.updateStickyTable(change(index, isViewable)))
 
-  see(3, false)
+  setViewable(3, false)
   expect(result.current.isSticky).toBe(false)
 
-  act(() => result.current.jumpToRow(0))
-  act(() => result.current.jumpToRow(40))
-  see(3, false)
+  act(() => result.current.scrollToHeading(0))
+  act(() => result.current.scrollToHeading(40))
+  setViewable(3, false)
   expect(result.current.isSticky).toBe(true)
   act(() => jest.advanceTimersByTime(100))
   expect(scrollToIndex).toHaveBeenCalledTimes(3)
   expect(scrollToIndex).toHaveBeenLastCalledWith(expect.objectContaining({ index: 40 }))
 
-  see(39, true)
-  see(2, false)
+  setViewable(39, true)
+  setViewable(2, false)
   expect(result.current.isSticky).toBe(true)
   // Back at the top of the story, with the table of contents below the visible part.
   offset = 0
-  see(3, false)
+  setViewable(3, false)
   act(() => jest.advanceTimersByTime(100))
   expect(scrollToIndex).toHaveBeenCalledTimes(3)
-  see(2, true)
+  setViewable(2, true)
   expect(result.current.isSticky).toBe(false)
 
   // While it scrolls to a far row, the list briefly shows others.
-  act(() => result.current.jumpToRow(40))
-  see(3, true)
-  see(2, true)
+  act(() => result.current.scrollToHeading(40))
+  setViewable(3, true)
+  setViewable(2, true)
   offset = 5000
-  see(3, false)
+  setViewable(3, false)
   expect(result.current.isSticky).toBe(true)
   jest.useRealTimers()
 })

@@ -21,14 +21,14 @@ export function useTableOfContentsJump(list: RefObject<FlashListRef<StoryRow> | 
     void list.current?.scrollToIndex({ index, animated: true, viewOffset: -SPACE_ABOVE })
 
   /** The table also becomes invisible at the bottom, when the reader scrolls back to the top of the story. */
-  const hasLeftUpwards = (tableIndex: number) => {
+  const isAboveView = (tableIndex: number) => {
     const { current } = list
     if (!current) return false
     const top = current.getFirstItemOffset() + (current.getLayout(tableIndex)?.y ?? 0)
     return current.getAbsoluteLastScrollOffset() > top
   }
 
-  const leaveTable = (tableIndex: number) => {
+  const makeTableSticky = (tableIndex: number) => {
     // Set only now, because during a jump the list briefly shows rows above the table.
     jump.current.tableIndex = tableIndex
     setIsSticky(true)
@@ -41,17 +41,17 @@ export function useTableOfContentsJump(list: RefObject<FlashListRef<StoryRow> | 
 
   return {
     scrollToRow,
-    jumpToRow(index: number) {
+    scrollToHeading(index: number) {
       jump.current.target = index
       scrollToRow(index)
     },
     /** Called whenever a row becomes visible or invisible. */
-    followRows({ changed }: { changed: ViewToken<StoryRow>[] }) {
+    updateStickyTable({ changed }: { changed: ViewToken<StoryRow>[] }) {
       for (const { item, index, isViewable } of changed) {
         if (index == null) continue
         const { target, tableIndex } = jump.current
         if (item?.type === 'table-of-content' && target !== undefined) {
-          if (!isViewable && hasLeftUpwards(index)) leaveTable(index)
+          if (!isViewable && isAboveView(index)) makeTableSticky(index)
         } else if (tableIndex !== undefined && index < tableIndex && isViewable) {
           jump.current = {}
           setIsSticky(false)

@@ -7,7 +7,7 @@ import type { EmbeddedStoryRef } from '@/features/story/render/uikit/AutoEmbedVi
 import { injectPageBlocks, type PageBlocks } from '@/features/story/render/uikit/injectPageBlocks'
 import { removeRepeatedCover } from '@/features/story/render/uikit2/removeRepeatedCover'
 import { ServerDown } from '@/shell/ServerDown'
-import { leadToComments } from '../leadToComments'
+import { createCommentHandlers } from '../createCommentHandlers'
 import type { StoryRow } from '../StoryRow'
 import { useStoryViewContext } from '../StoryViewContext'
 import { getTargetingArguments } from '../useStoryBlocks'
@@ -52,8 +52,8 @@ export function useTextRows(options: Options): StoryRow[] {
             embededStoryRef,
             targetingArguments: getTargetingArguments(story),
           },
-      tocOptions: { onClickItem: ({ nodeIndex }) => list.current?.jumpToRow(nodeIndex) },
-      qna: leadToComments(navigation, story),
+      tocOptions: { onClickItem: ({ nodeIndex }) => list.current?.scrollToHeading(nodeIndex) },
+      qna: createCommentHandlers(navigation, story),
     },
   )
 }

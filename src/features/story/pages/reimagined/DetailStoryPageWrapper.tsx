@@ -5,7 +5,7 @@ import { RecordFallback } from '@/navigation/RecordFallback'
 import { type PageProps, paramsOf } from '@/navigation/routes'
 import { useOnReopen } from '@/navigation/useOnReopen'
 import { Track } from '@/tracking/layer'
-import { describeStoryPage } from '../describeStoryPage'
+import { getStoryPageTrackingPart } from '../getStoryPageTrackingPart'
 import { StackGarbageCollector } from '../StackGarbageCollector'
 import { TrackedStory } from '../StoryTrackingProvider'
 import { StoryViewProvider } from '../StoryViewProvider'
@@ -40,7 +40,7 @@ export default function DetailStoryPageWrapper({ navigation, route }: PageProps<
       refetchStory={refetch}
     >
       <StackGarbageCollector navigation={navigation} shoudDoGarbageCollect={shoudDoGarbageCollect}>
-        <Track part={describeStoryPage(query)}>
+        <Track part={getStoryPageTrackingPart(query)}>
           <TrackedStory story={story}>
             <DetailStoryPage />
           </TrackedStory>

@@ -20,14 +20,14 @@ export const StoryInteractionView = ({
   <ContentInteraction object={object}>
     <View flexDirection="row" flexAlignItems="center" flexGap={6} paddingX={16} paddingY={8}>
       {!disableLike && (
-        <Round>
+        <Pill>
           <ContentInteraction.EmojiButton size="default" style={inset} />
-        </Round>
+        </Pill>
       )}
       {!disableComment && (
-        <Round>
+        <Pill>
           <ContentInteraction.CommentButton size="default" style={[inset, { maxWidth: '100%' }]} />
-        </Round>
+        </Pill>
       )}
       <View flex={1} />
       {!disableShare && (
@@ -38,7 +38,7 @@ export const StoryInteractionView = ({
 )
 
 /** Shrinks on a narrow screen, at the expense of the counts, so that the share icons fit. */
-const Round = ({ children }: { children: ReactNode }) => (
+const Pill = ({ children }: { children: ReactNode }) => (
   <View
     minWidth={28}
     flexShrink={1}

@@ -9,7 +9,7 @@ import { ServerDown } from '@/shell/ServerDown'
 import { Text, View } from '@/uikit2'
 import { AgeRestrictionView } from '../AgeRestrictionView'
 import { DeletedStoryView } from '../DeletedStoryView'
-import { describeSponsoredStory } from '../describeSponsoredStory'
+import { getSponsorTrackingContext } from '../getSponsorTrackingContext'
 import { StoryOrganisationInfoFooter } from '../StoryOrganisationInfoFooter'
 import { StorySponsorSection } from '../StorySponsorSection'
 import { useStoryViewContext } from '../StoryViewContext'
@@ -78,7 +78,7 @@ function Section({ item, index }: Props): ReactNode {
       return (
         <StorySponsorSection
           sponsor={item.value}
-          trackingContext={story && describeSponsoredStory(story)}
+          trackingContext={story && getSponsorTrackingContext(story)}
         />
       )
     case 'story-topic-section':

@@ -6,14 +6,14 @@ import {
   type StorySectionItem,
 } from './composeStorySections'
 
-const none = { data: undefined, loading: false }
+const noData = { data: undefined, loading: false }
 const loading = { data: undefined, loading: true }
 const nothingRelated: RelatedSources = {
-  topic: none,
-  premiumCollection: none,
-  channelStories: none,
-  runningNews: none,
-  promotedTopics: none,
+  topic: noData,
+  premiumCollection: noData,
+  channelStories: noData,
+  runningNews: noData,
+  promotedTopics: noData,
 }
 
 const story = {

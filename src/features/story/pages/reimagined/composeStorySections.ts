@@ -105,13 +105,13 @@ export function composeStorySections(
   page: StoryPageParts,
   related: RelatedSources,
 ): StorySectionItem[] {
-  if (page.nodes.length === 0) return [composeClosedPage(page)]
+  if (page.nodes.length === 0) return [composePageWithoutText(page)]
   const items: StorySectionItem[] = []
   let cardPosition = 1
 
-  type Row = StorySection extends infer One
-    ? One extends StorySection
-      ? Omit<One, 'position' | 'isSlateBlock'>
+  type Row = StorySection extends infer Each
+    ? Each extends StorySection
+      ? Omit<Each, 'position' | 'isSlateBlock'>
       : never
     : never
   const add = (row: Row) =>
@@ -179,7 +179,7 @@ export const isRegularStory = ({
 }: Pick<StoryView, 'isEditorsPick' | 'isBreakingNews' | 'isLorvantaPlus'>) =>
   !isEditorsPick && !isBreakingNews && !isLorvantaPlus
 
-function composeClosedPage(page: StoryPageParts): StorySection {
+function composePageWithoutText(page: StoryPageParts): StorySection {
   const { story, isAuthorBlocked, restrictionType, onConfirmRestriction: onConfirm } = page
   if (story && (isAuthorBlocked || page.isDeletedStory)) {
     return { type: 'story-deleted-section', value: { isAuthorBlocked, story }, position: null }

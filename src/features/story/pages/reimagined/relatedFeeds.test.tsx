@@ -15,7 +15,7 @@ const feed = (...objects: { __typename: string; id: string }[]) => ({
   },
 })
 
-const within =
+const withServer =
   ({ client }: ReturnType<typeof mockClient>) =>
   ({ children }: { children: ReactNode }) => (
     <ApolloProvider client={client}>{children}</ApolloProvider>
@@ -32,14 +32,17 @@ test('each story of a collection has its own previous and next story', async () 
       FindCollectionBySlug: { id: 'c1', slug: 'gempa', updatedAt: '2026-01-01' },
     },
     FindContentFeed({ cursor, cursorType }) {
-      const place = published.indexOf(String(cursor))
-      const near = cursorType === 'AFTER' ? [place, place - 1] : [place, place + 1]
-      return feed(...near.flatMap(at => (published[at] ? object('Story', published[at]) : [])))
+      const position = published.indexOf(String(cursor))
+      const neighbours =
+        cursorType === 'AFTER' ? [position, position - 1] : [position, position + 1]
+      return feed(
+        ...neighbours.flatMap(index => (published[index] ? object('Story', published[index]) : [])),
+      )
     },
   })
   const { result, rerender } = renderHook(
     (id: string) => useRunningNewsData('gempa', { story: storyAt(id, id) }),
-    { wrapper: within(server), initialProps: '3' },
+    { wrapper: withServer(server), initialProps: '3' },
   )
   const ids = () => result.current.data?.feed.map(({ objectID }) => objectID)
   await waitFor(() => expect(result.current.loading).toBe(false))
@@ -58,7 +61,7 @@ test('a story is shown alone if its neighbours fail to load', async () => {
         : new Error('down'),
   })
   const { result } = renderHook(() => useRunningNewsData('gempa', { story: storyAt('s', '') }), {
-    wrapper: within(server),
+    wrapper: withServer(server),
   })
   await waitFor(() => expect(result.current.loading).toBe(false))
   expect(result.current.data?.feed).toMatchObject([{ objectID: 's', objectType: 'STORY' }])
@@ -73,9 +76,9 @@ test('a channel shows four other stories, and nothing if it fails to load', asyn
       (filters as { channelID: string }).channelID === 'k1' ? feed(...entries) : new Error('down'),
   })
   const { result, rerender } = renderHook(
-    (read: { channel?: Channel; story: string }) =>
-      useGetDetailStoryChannelStories(read.channel, { filterOutIds: [read.story] }),
-    { wrapper: within(server), initialProps: { channel, story: '2' } as never },
+    (page: { channel?: Channel; story: string }) =>
+      useGetDetailStoryChannelStories(page.channel, { filterOutIds: [page.story] }),
+    { wrapper: withServer(server), initialProps: { channel, story: '2' } as never },
   )
   const ids = () => result.current.data?.stories.map(({ id }) => id)
   expect(result.current.loading).toBe(true)
@@ -84,7 +87,7 @@ test('a channel shows four other stories, and nothing if it fails to load', asyn
   expect(ids()).toEqual(['1', '2', '3', '4'])
 
   const other = renderHook(() => useGetDetailStoryChannelStories(brokenChannel), {
-    wrapper: within(server),
+    wrapper: withServer(server),
   })
   await waitFor(() => expect(other.result.current.loading).toBe(false))
   expect(other.result.current.data).toBeUndefined()
@@ -102,7 +105,7 @@ test.each([
     let response: object = feed(object('Story', '1'))
     const server = mockClient({ FindContentFeed: () => response })
     const { result, rerender } = renderHook(useGetDetailStoryChannelStories, {
-      wrapper: within(server),
+      wrapper: withServer(server),
       initialProps: channel as Channel | undefined,
     })
     await waitFor(() => expect(result.current.data?.stories).toHaveLength(1))

@@ -11,7 +11,7 @@ export interface NeighbourOptions {
 
 /** The contents right before and right after a story in a collection, by date of publication. */
 export function useFindPrevNextCollectionContentFeed({ collectionId, story }: NeighbourOptions) {
-  const read = (cursorType: CursorType) => ({
+  const getQueryOptions = (cursorType: CursorType) => ({
     variables: {
       size: 2,
       cursor: getFeedCursor(story),
@@ -27,8 +27,8 @@ export function useFindPrevNextCollectionContentFeed({ collectionId, story }: Ne
     notifyOnNetworkStatusChange: true,
     skip: !story || !collectionId,
   })
-  const after = useFindContentFeedQuery(read(CursorType.AFTER))
-  const before = useFindContentFeedQuery(read(CursorType.BEFORE))
+  const after = useFindContentFeedQuery(getQueryOptions(CursorType.AFTER))
+  const before = useFindContentFeedQuery(getQueryOptions(CursorType.BEFORE))
 
   return {
     data: story && {

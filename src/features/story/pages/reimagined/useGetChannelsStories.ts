@@ -32,7 +32,7 @@ export function useGetChannelsStories(channels: readonly Channel[], { size = 4 }
   useEffect(() => {
     if (channels.length === 0) return
     let isLatest = true
-    const read = async (channel: Channel) => {
+    const fetchStories = async (channel: Channel) => {
       const { data } = await client.query<FindContentFeed, FindContentFeedVariables>({
         query: FindContentFeedQuery.query,
         variables: {
@@ -45,7 +45,7 @@ export function useGetChannelsStories(channels: readonly Channel[], { size = 4 }
       const edges = data?.FindContentFeed?.edges ?? []
       return { channel, stories: edges.flatMap(({ object }) => toChannelStory(object)) }
     }
-    Promise.all(channels.map(read)).then(
+    Promise.all(channels.map(fetchStories)).then(
       data => isLatest && setResult({ channels, data }),
       // A failure leaves `data` as it was, even if that belongs to other channels. The page shows no error for it.
       () => isLatest && setResult(({ data }) => ({ channels, data })),

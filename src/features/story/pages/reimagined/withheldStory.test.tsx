@@ -33,7 +33,7 @@ const story = {
 }
 const grownUp = { __typename: 'User', id: 'u1', birthDate: '1990-05-05T00:00:00Z' }
 
-const serve = (reader: object | null, facts: object = {}) =>
+const mockStoryClient = (reader: object | null, facts: object = {}) =>
   mockClient({
     findCurrentUser: { FindCurrentUser: reader },
     findStoryBySlug: { FindStoryBySlug: { ...story, ...facts } },
@@ -56,7 +56,7 @@ function Page() {
 function renderAdultStory(reader: object | null) {
   const sent: TrackingPart[] = []
   render(
-    <ApolloProvider client={serve(reader)}>
+    <ApolloProvider client={mockStoryClient(reader)}>
       <NavigationContainer>
         <TrackingRoot send={event => sent.push(event)}>
           <StoryViewProvider
@@ -110,12 +110,12 @@ test('no question appears while the reader’s record is loading', async () => {
   expect(await screen.findByText('Login Sekarang')).toBeTruthy()
 })
 
-async function openPictures(
+async function renderImageData(
   reader: object | null,
   facts: object,
   given: { images?: unknown; title?: unknown } = {},
 ) {
-  const client = serve(reader, facts)
+  const client = mockStoryClient(reader, facts)
   const wrapper = ({ children }: { children: ReactNode }) => (
     <ApolloProvider client={client}>{children}</ApolloProvider>
   )
@@ -136,16 +136,16 @@ test.each<[string, object | null, object, number]>([
   'a link to the pictures of a story that is %s shows no more than the story’s page',
   async (...row) => {
     const [, reader, facts, count] = row
-    const { images, imageTitle } = await openPictures(reader, facts)
+    const { images, imageTitle } = await renderImageData(reader, facts)
     expect(images).toHaveLength(count)
     expect(imageTitle).toBe(count ? 'Malam panjang' : '')
   },
 )
 
 test('given pictures and titles of a wrong type are ignored, and disturbing pictures are found', async () => {
-  const broken = await openPictures(null, {}, { images: 'x', title: 3 })
+  const broken = await renderImageData(null, {}, { images: 'x', title: 3 })
   expect(broken).toMatchObject({ images: [picture], imageTitle: 'Malam panjang' })
   expect([...broken.blurredImageIDs]).toEqual(['m1'])
-  const given = await openPictures(null, {}, { images: [], title: 'Galeri' })
+  const given = await renderImageData(null, {}, { images: [], title: 'Galeri' })
   expect(given).toMatchObject({ images: [], imageTitle: 'Galeri' })
 })

@@ -8,10 +8,10 @@ import { isFacebookVideoUrl } from '@/shell/sharedUtils'
 import { Spinner, View } from '@/uikit2'
 import { Cover } from './Cover'
 import { getUrlDomain } from './getUrlDomain'
-import { heightIn, heightScript, knownHeights } from './heightScript'
+import { heightScript, lastHeights, parseHeight } from './heightScript'
 
 interface Props {
-  /** The URL of the embed. It identifies the embed in `knownHeights`. */
+  /** The URL of the embed. It identifies the embed in `lastHeights`. */
   viewId: string
   source: WebViewSource
   width?: number
@@ -34,7 +34,7 @@ interface Props {
  * Sites whose embeds would keep playing when the reader leaves the screen, and so are reloaded. Other pages aren't: a
  * form would lose what the reader has typed.
  */
-const players = new Set([
+const sitesWithPlayer = new Set([
   'youtube.com',
   'youtu.be',
   'vimeo.com',
@@ -50,23 +50,23 @@ export function AutoHeightWebView(props: Props) {
   const [loadCount, setLoadCount] = useState(0)
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
   const [height, setHeight] = useState(() => {
-    const known = autoHeight ? knownHeights.get(viewId) : undefined
-    return known ?? props.defaultHeight ?? Math.floor((width / 16) * 9)
+    const lastHeight = autoHeight ? lastHeights.get(viewId) : undefined
+    return lastHeight ?? props.defaultHeight ?? Math.floor((width / 16) * 9)
   })
   const isTouched = useRef(false)
 
-  const readMessage = (message: string) => {
+  const handleMessage = (message: string) => {
     if (message === 'error-occurs') return onError?.()
     // Some players change their height at the first touch, which would move the page under the reader's finger.
     const keepsHeight = isTouched.current && isFacebookVideoUrl(viewId)
-    const posted = heightIn(message)
-    if (!autoHeight || keepsHeight || posted === undefined) return
-    knownHeights.set(viewId, posted)
-    setHeight(posted)
+    const postedHeight = parseHeight(message)
+    if (!autoHeight || keepsHeight || postedHeight === undefined) return
+    lastHeights.set(viewId, postedHeight)
+    setHeight(postedHeight)
   }
   const allowsNavigation = (url: string, isJustTouched: boolean) => {
-    const leaves = /^https?:/.test(url) && url !== viewId && isJustTouched
-    if (!props.isNavigateClickWithLinking || !leaves) return true
+    const isExternalLink = /^https?:/.test(url) && url !== viewId && isJustTouched
+    if (!props.isNavigateClickWithLinking || !isExternalLink) return true
     links.openURL(url).catch(() => {})
     return false
   }
@@ -76,7 +76,7 @@ export function AutoHeightWebView(props: Props) {
     setState('loading')
   }
   useOnScreenBlur(() => {
-    if (isTouched.current && players.has(getUrlDomain(viewId))) reload()
+    if (isTouched.current && sitesWithPlayer.has(getUrlDomain(viewId))) reload()
   })
 
   return (
@@ -89,7 +89,7 @@ export function AutoHeightWebView(props: Props) {
           scrollEnabled={false}
           allowsFullscreen
           allowsNavigation={allowsNavigation}
-          onMessage={readMessage}
+          onMessage={handleMessage}
           onTouchStart={() => {
             isTouched.current = true
           }}

@@ -8,19 +8,19 @@ import { IframelyView, type IframelyViewProps } from './IframelyView'
 
 const defaultInterface = new FeatureFlag('x', [[FeatureFlagConstant.REIMAGINE, 100]])
 
-type Reply = { status?: number; body?: unknown }
+type MockResponse = { status?: number; body?: unknown }
 
-const replies = new Map<string, Promise<Reply> | Reply>()
+const responses = new Map<string, Promise<MockResponse> | MockResponse>()
 const requested: string[] = []
 
 beforeEach(() => {
-  replies.clear()
+  responses.clear()
   requested.length = 0
   jest.mocked(crashReporter.exception).mockClear()
   globalThis.fetch = jest.fn(async (address: string) => {
     const url = new URL(address).searchParams.get('url') ?? ''
     requested.push(url)
-    const { status = 200, body } = (await replies.get(url)) ?? { status: 500 }
+    const { status = 200, body } = (await responses.get(url)) ?? { status: 500 }
     return new Response(JSON.stringify(body ?? null), { status })
   }) as never
 })
@@ -39,7 +39,7 @@ const heightOfPage = () => page().props.style.height
 
 test('renders the HTML in a page of its own, with complete URLs', async () => {
   const html = '<img src="//a.test/x.png"><i>#lorvanta // kabar</i>'
-  replies.set('https://a.test', { body: { html } })
+  responses.set('https://a.test', { body: { html } })
   await renderEmbed({ url: 'https://a.test' })
   expect(page().props.source.html).toContain(
     '<img src="https://a.test/x.png"><i>#lorvanta // kabar</i>',
@@ -48,26 +48,26 @@ test('renders the HTML in a page of its own, with complete URLs', async () => {
 })
 
 test('leaving the screen stops a player that was started, but doesn’t reset a form', async () => {
-  let leave = () => {}
-  const navigation = { addListener: (_: string, listener: () => void) => (leave = listener) }
-  for (const [url, isRenewed] of [
+  let blurScreen = () => {}
+  const navigation = { addListener: (_: string, listener: () => void) => (blurScreen = listener) }
+  for (const [url, isReloaded] of [
     ['https://www.youtube.com/watch?v=lrvContoh01', true],
     ['https://a.typeform.com/to/x', false],
   ] as const) {
-    replies.set(url, { body: { html: '<p></p>' } })
+    responses.set(url, { body: { html: '<p></p>' } })
     render(<NavigationContext value={navigation as never}>{embed({ url })}</NavigationContext>)
     await act(async () => {})
     const shown = page()
-    act(() => leave())
+    act(() => blurScreen())
     expect(page()).toBe(shown)
     act(() => shown.props.onTouchStart())
-    act(() => leave())
-    expect(page() !== shown).toBe(isRenewed)
+    act(() => blurScreen())
+    expect(page() !== shown).toBe(isReloaded)
   }
 })
 
 test('is as high as the page reports, up to a limit', async () => {
-  replies.set('https://a.test', { body: { html: '<div style="padding-bottom: 50%"></div>' } })
+  responses.set('https://a.test', { body: { html: '<div style="padding-bottom: 50%"></div>' } })
   await renderEmbed({ url: 'https://a.test' })
   const post = (data: string) => act(() => page().props.onMessage({ nativeEvent: { data } }))
   expect(heightOfPage()).toBe(160)
@@ -84,7 +84,7 @@ test('a tap opens the page, except for sites that are used inside the story', as
   const open = jest.spyOn(links, 'openURL').mockResolvedValue()
   const onPushInAppBrowser = jest.fn()
   const url = 'https://peta.test/?a=1&b=2'
-  replies.set(url, { body: { html: '<p>peta</p>' } })
+  responses.set(url, { body: { html: '<p>peta</p>' } })
   await renderEmbed({ url, onPushInAppBrowser })
   fireEvent.press(screen.getByRole('link'))
   expect(onPushInAppBrowser).toHaveBeenCalledWith(url)
@@ -95,22 +95,22 @@ test('a tap opens the page, except for sites that are used inside the story', as
   expect(screen.queryByRole('link')).toBeNull()
 })
 
-test.each<[string, Reply, object | undefined, string]>([
+test.each<[string, MockResponse, object | undefined, string]>([
   ['no markup', { body: { html: '', meta: { title: 'Balasan' } } }, undefined, 'Balasan'],
   ['a failure', { status: 404, body: { error: { code: 404, message: 'x' } } }, undefined, 'a.test'],
   ['a failure, with stored metadata', { status: 500 }, { meta: { title: 'Lama' } }, 'Lama'],
   ['a response of a wrong type', { body: [1] }, { meta: { title: 'Lama' } }, 'Lama'],
-])('%s shows a link to the page instead', async (_name, reply, urlMetaData, shown) => {
-  replies.set('https://www.a.test', reply)
+])('%s shows a link to the page instead', async (_name, response, urlMetaData, shown) => {
+  responses.set('https://www.a.test', response)
   await renderEmbed({ url: 'https://www.a.test', urlMetaData })
   expect(screen.getByText(shown)).toBeTruthy()
 })
 
 test.each([true, false])(
   'an unreachable service shows a link to the page (own page: %p)',
-  async own => {
+  async useIframeRender => {
     jest.mocked(fetch).mockRejectedValue(new TypeError('Network request failed'))
-    await renderEmbed({ url: 'https://www.a.test', useIframeRender: own })
+    await renderEmbed({ url: 'https://www.a.test', useIframeRender })
     expect(screen.getByText('a.test')).toBeTruthy()
   },
 )
@@ -125,12 +125,12 @@ test('a malformed URL sends no request', async () => {
 })
 
 test('a late response doesn’t replace another embed', async () => {
-  let replyLate = (_: Reply) => {}
-  replies.set('https://a.test', new Promise(resolve => (replyLate = resolve)))
-  replies.set('https://b.test', { body: { html: '<p>b</p>' } })
+  let respondLate = (_: MockResponse) => {}
+  responses.set('https://a.test', new Promise(resolve => (respondLate = resolve)))
+  responses.set('https://b.test', { body: { html: '<p>b</p>' } })
   await renderEmbed({ url: 'https://a.test' })
   screen.rerender(embed({ url: 'https://b.test' }))
-  await act(async () => replyLate({ body: { html: '<p>a</p>' } }))
+  await act(async () => respondLate({ body: { html: '<p>a</p>' } }))
   expect(page().props.source.html).toContain('<p>b</p>')
 })
 

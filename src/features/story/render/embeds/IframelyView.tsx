@@ -3,7 +3,7 @@ import { crashReporter } from '@/platform/crashReporter'
 import { Spinner, View } from '@/uikit2'
 import { escapeMarkup } from './escapeMarkup'
 import { FailedEmbedView } from './FailedEmbedView'
-import { knownHeights } from './heightScript'
+import { lastHeights } from './heightScript'
 import { IframeView, type IframeViewProps } from './IframeView'
 import { MetaURLView } from './MetaURLView'
 import { type EmbedMetaData, readEmbedMetaData } from './readEmbedMetaData'
@@ -39,13 +39,13 @@ export const IframelyView = (props: IframelyViewProps) => (
 function Embed({ useIframeRender = false, ...props }: IframelyViewProps) {
   const { url, width, onPushInAppBrowser } = props
   const openEmbedPage = useOpenEmbedPage()
-  const { isLoading, metaData, markup, fail } = useEmbed(props, useIframeRender)
+  const { isLoading, metaData, markup, handlePageError } = useEmbed(props, useIframeRender)
 
   if (isLoading) {
     return (
       <View
         width={width}
-        height={knownHeights.get(url)}
+        height={lastHeights.get(url)}
         flexAlignItems="center"
         flexJustifyContent="center"
         padding={32}
@@ -63,7 +63,7 @@ function Embed({ useIframeRender = false, ...props }: IframelyViewProps) {
         metaUrl={metaData?.canonical}
         disableLoading
         injectedScript={useIframeRender ? iframelyRelayScript : undefined}
-        onError={fail}
+        onError={handlePageError}
       />
     )
   }
@@ -78,9 +78,9 @@ function useEmbed(props: IframelyViewProps, useIframeRender: boolean) {
   const { url, storySlug = '', urlMetaData } = props
   const [isLoading, setIsLoading] = useState(true)
   const [metaData, setMetaData] = useState(() => readEmbedMetaData(urlMetaData))
-  const [markup, setMarkup] = useState(() => (useIframeRender ? iframeOf(props) : undefined))
+  const [markup, setMarkup] = useState(() => (useIframeRender ? createIframe(props) : undefined))
 
-  const report = (failure?: object) =>
+  const reportError = (failure?: object) =>
     crashReporter.exception(new Error('Failed to request iframely on mobile app'), {
       extra: { ...failure, contentUrl: url, story: storySlug },
     })
@@ -89,16 +89,16 @@ function useEmbed(props: IframelyViewProps, useIframeRender: boolean) {
     if (!useIframeRender) setMarkup(withSchemes(received.html ?? ''))
   })
   const handleFailure = useEffectEvent((failure: object) => {
-    report(failure)
+    reportError(failure)
     // The service can't be reached, so the WebView would show the system's error page.
-    if (!mayKnowURL(failure)) setMarkup(undefined)
+    if (!mayServiceKnowURL(failure)) setMarkup(undefined)
   })
 
   useEffect(() => {
     let isCurrent = true
     requestEmbedMetaData(url)
-      .then(reply => {
-        const received = readEmbedMetaData(reply)
+      .then(response => {
+        const received = readEmbedMetaData(response)
         if (received?.html === undefined && !useIframeRender) throw new Error('No markup')
         if (isCurrent && received) applyMetaData(received)
       })
@@ -109,18 +109,19 @@ function useEmbed(props: IframelyViewProps, useIframeRender: boolean) {
     }
   }, [url, useIframeRender])
 
-  const fail = () => {
+  const handlePageError = () => {
     setMarkup(undefined)
-    report()
+    reportError()
   }
-  return { isLoading, metaData, markup, fail }
+  return { isLoading, metaData, markup, handlePageError }
 }
 
 /**
  * The service's own errors are plain objects. A `URIError` comes from decoding the URL, before any request: the
  * service's page may still know the URL.
  */
-const mayKnowURL = (failure: object) => !(failure instanceof Error) || failure instanceof URIError
+const mayServiceKnowURL = (failure: object) =>
+  !(failure instanceof Error) || failure instanceof URIError
 
 /** URLs without a scheme would be resolved as paths inside the app. */
 const withSchemes = (html: string) =>
@@ -128,5 +129,5 @@ const withSchemes = (html: string) =>
     .replace(/(["'])\/\//g, '$1https://')
     .replace('style="max-width: 100vh;"', 'style="max-width: 100vh;margin: 0 auto;"')
 
-const iframeOf = ({ url, width }: IframelyViewProps) =>
+const createIframe = ({ url, width }: IframelyViewProps) =>
   `<iframe id="lrv-iframely" src="${escapeMarkup(getIframeUrl(url))}" width="${width}" scrolling="no" loading="lazy" style="overflow:hidden;border:none;"></iframe>`

@@ -23,7 +23,7 @@ export function PromotionBanner({ context }: { context?: Record<string, unknown>
     context: { card_name: CardNames.BANNER, banner_type: BannerTypes.WA_CHANNEL, ...context },
   })
   if (!isActive) return null
-  const follow = () => {
+  const openPromotion = () => {
     trackEvent({ name: EventTypes.CLICK_BANNER })
     setTimeout(() => links.openURL(PROMOTION_LINK_URL), OPENING_DELAY)
   }
@@ -43,7 +43,7 @@ export function PromotionBanner({ context }: { context?: Record<string, unknown>
           {PROMOTION_BANNER_TEXT}
         </Text>
       </View>
-      <LabelLink onClick={follow}>
+      <LabelLink onClick={openPromotion}>
         <View backgroundColor="cyanDark" borderRadius={6} paddingX={16} paddingY={8}>
           <Text size="small" fontWeight="medium" color="white">
             {PROMOTION_BANNER_BUTTON_TEXT}

@@ -24,7 +24,7 @@ export function Table({ headers, data }: Props) {
   })
   const rows = data.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE)
   const widths = getColumnWidths([headers, ...rows])
-  const turnTo = (target: number) => {
+  const goToPage = (target: number) => {
     trackEvent({ name: EventTypes.SWIPE_CARD })
     setPage(target)
   }
@@ -60,7 +60,7 @@ export function Table({ headers, data }: Props) {
           ))}
         </View>
       </ScrollView>
-      {data.length > PAGE_SIZE && <Pager page={page} totalRows={data.length} turnTo={turnTo} />}
+      {data.length > PAGE_SIZE && <Pager page={page} totalRows={data.length} goToPage={goToPage} />}
     </View>
   )
 }
@@ -78,8 +78,8 @@ function getColumnWidths(rows: readonly (readonly string[])[]) {
   return widths
 }
 
-function Pager(props: { page: number; totalRows: number; turnTo: (page: number) => void }) {
-  const { page, totalRows, turnTo } = props
+function Pager(props: { page: number; totalRows: number; goToPage: (page: number) => void }) {
+  const { page, totalRows, goToPage } = props
   const { t } = useTranslation()
   const lastIndex = Math.min(totalRows, page * PAGE_SIZE)
   return (
@@ -94,7 +94,7 @@ function Pager(props: { page: number; totalRows: number; turnTo: (page: number) 
         variant="primary"
         qaTag="table-prev-page"
         disabled={page === 1}
-        onClick={() => turnTo(page - 1)}
+        onClick={() => goToPage(page - 1)}
       >
         ‹
       </Button>
@@ -110,7 +110,7 @@ function Pager(props: { page: number; totalRows: number; turnTo: (page: number) 
         variant="primary"
         qaTag="table-next-page"
         disabled={lastIndex === totalRows}
-        onClick={() => turnTo(page + 1)}
+        onClick={() => goToPage(page + 1)}
       >
         ›
       </Button>

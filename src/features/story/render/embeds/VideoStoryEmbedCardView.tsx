@@ -15,7 +15,7 @@ export function VideoStoryEmbedCardView({ id }: { id: string }) {
     context: { card_name: CardNames.EMBED_VIDEO_STORY },
   })
   const story = data?.FindVideoStoryByID
-  const report = () =>
+  const trackClick = () =>
     trackEvent({
       name: EventTypes.CLICK_VIDEO_STORY,
       context: {
@@ -29,8 +29,8 @@ export function VideoStoryEmbedCardView({ id }: { id: string }) {
     <View width="100%" flexAlignItems="center">
       {story && !story.deletedAt ? (
         <VideoStoryEmbedCard
-          {...contentOf(story)}
-          onClick={report}
+          {...getCardContent(story)}
+          onClick={trackClick}
           width={WIDTH}
           qaTag="video-story-embed-card"
         />
@@ -48,7 +48,7 @@ const loadingContent = {
   configs: new Set(['PLACEHOLDER']),
 }
 
-function contentOf({ id, title, createdAt, video, publisher, author }: VideoStory) {
+function getCardContent({ id, title, createdAt, video, publisher, author }: VideoStory) {
   const owner = publisher
     ? { ...publisher, avatar: publisher.avatarMedia?.externalURL }
     : { ...author, avatar: author?.profilePictureMedia?.externalURL }

@@ -3,11 +3,11 @@
  * deceive it.
  */
 export function extractHostname(url: string) {
-  const written = url
+  const normalized = url
     .trim()
     .replace(/[\t\n\r]/g, '')
     .replace(/\\/g, '/')
-  const [authority] = written.replace(/^(https?:\/*|[^/?#]*\/\/)/i, '').split(/[/?#]/, 1)
+  const [authority] = normalized.replace(/^(https?:\/*|[^/?#]*\/\/)/i, '').split(/[/?#]/, 1)
   const host = authority.slice(authority.lastIndexOf('@') + 1)
   return host.split(':', 1)[0]
 }

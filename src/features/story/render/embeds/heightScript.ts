@@ -37,10 +37,10 @@ export function heightScript({ heightFromBodyOnly, initialScale, maxHeight }: Op
  * The last height of each embed. When it scrolls back into view, it starts with that height, so that the text doesn't
  * jump.
  */
-export const knownHeights = new Map<string, number>()
+export const lastHeights = new Map<string, number>()
 
 /** The height in a message from the page. Undefined for any other message. */
-export function heightIn(message: string) {
+export function parseHeight(message: string) {
   const height = Number.parseInt(message, 10)
   return height >= 0 ? Math.min(height, MAX_HEIGHT) : undefined
 }

@@ -14,8 +14,8 @@ export interface EmbedMetaData {
 }
 
 /** Parses the embed service's response. Stories also store it beside their links. */
-export function readEmbedMetaData(reply: unknown): EmbedMetaData | undefined {
-  const record = asRecord(reply)
+export function readEmbedMetaData(response: unknown): EmbedMetaData | undefined {
+  const record = asRecord(response)
   if (!record) return undefined
   const meta = asRecord(record.meta)
   const links = asRecord(record.links)

@@ -14,11 +14,11 @@ export function withLinkTracking<Props extends Embed>(View: ComponentType<Props>
       card: CardTypes.BODY_CONTENT,
       context: { card_name: CardNames.EMBED_LINK },
     })
-    const report = (url: string) =>
+    const trackClick = (url: string) =>
       trackEvent({ name: EventTypes.CLICK_URL, context: { url_link: url, url_name: title } })
     return (
       <Track>
-        <View {...(props as unknown as Props)} onPushInAppBrowser={report} />
+        <View {...(props as unknown as Props)} onPushInAppBrowser={trackClick} />
       </Track>
     )
   }

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use, useState } from 'react'
 
 /** By picture id: true while it is blurred, false once the reader has chosen to see it. */
-type Marks = ReadonlyMap<string, boolean>
+type BlurStates = ReadonlyMap<string, boolean>
 
 export interface DisturbingImages {
   getImageBlurStatus(storyId: string, imageId: string): boolean
@@ -10,37 +10,37 @@ export interface DisturbingImages {
   /** Reveals a picture. */
   removeImageBlurId(storyId: string, imageId: string): void
   clearAllImageBlurId(storyId: string): void
-  getAllImageBlurId(storyId: string): Marks | undefined
+  getAllImageBlurId(storyId: string): BlurStates | undefined
 }
 
-const noMarks: Marks = new Map()
+const noBlurStates: BlurStates = new Map()
 
 export const DisturbingImageContext = createContext<DisturbingImages>({
   getImageBlurStatus: () => false,
   setImageBlurId() {},
   removeImageBlurId() {},
   clearAllImageBlurId() {},
-  getAllImageBlurId: () => noMarks,
+  getAllImageBlurId: () => noBlurStates,
 })
 
 export const useDisturbingImageContext = () => use(DisturbingImageContext)
 
 /** Stores, for every open story, which of its disturbing pictures the reader has chosen to see. */
 export function DisturbingImageContextProvider({ children }: { children?: ReactNode }) {
-  const [stories, setStories] = useState<ReadonlyMap<string, Marks>>(new Map())
+  const [stories, setStories] = useState<ReadonlyMap<string, BlurStates>>(new Map())
 
-  const mark = (storyId: string, imageId: string, isBlurred: boolean) =>
+  const setBlurState = (storyId: string, imageId: string, isBlurred: boolean) =>
     setStories(current => {
-      const marks = current.get(storyId) ?? noMarks
+      const blurStates = current.get(storyId) ?? noBlurStates
       // `setImageBlurId` must not blur a revealed picture again, and only a marked picture can be revealed.
-      if (marks.has(imageId) === isBlurred) return current
-      return new Map(current).set(storyId, new Map(marks).set(imageId, isBlurred))
+      if (blurStates.has(imageId) === isBlurred) return current
+      return new Map(current).set(storyId, new Map(blurStates).set(imageId, isBlurred))
     })
 
-  const images: DisturbingImages = {
+  const contextValue: DisturbingImages = {
     getImageBlurStatus: (storyId, imageId) => stories.get(storyId)?.get(imageId) ?? false,
-    setImageBlurId: (storyId, imageId) => mark(storyId, imageId, true),
-    removeImageBlurId: (storyId, imageId) => mark(storyId, imageId, false),
+    setImageBlurId: (storyId, imageId) => setBlurState(storyId, imageId, true),
+    removeImageBlurId: (storyId, imageId) => setBlurState(storyId, imageId, false),
     clearAllImageBlurId: storyId =>
       setStories(current => {
         const others = new Map(current)
@@ -49,5 +49,5 @@ export function DisturbingImageContextProvider({ children }: { children?: ReactN
     getAllImageBlurId: storyId => stories.get(storyId),
   }
 
-  return <DisturbingImageContext value={images}>{children}</DisturbingImageContext>
+  return <DisturbingImageContext value={contextValue}>{children}</DisturbingImageContext>
 }

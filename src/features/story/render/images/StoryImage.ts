@@ -18,10 +18,10 @@ export interface StoryImage {
 export function toStoryImage(stored: unknown): StoryImage | undefined {
   const record = asRecord(stored)
   if (!record) return undefined
-  const isSound = ([name, value]: [string, unknown]) =>
+  const isValid = ([name, value]: [string, unknown]) =>
     value == null || !Object.hasOwn(fieldTypes, name) || typeof value === fieldTypes[name]
   const fields = Object.entries(record)
-  return fields.every(isSound) ? record : Object.fromEntries(fields.filter(isSound))
+  return fields.every(isValid) ? record : Object.fromEntries(fields.filter(isValid))
 }
 
 const fieldTypes: Record<string, string> = {

@@ -52,17 +52,17 @@ test.each([
   expect(findImageIndex(undefined, image)).toBe(0)
 })
 
-function Marks() {
-  const marks = useDisturbingImageContext()
+function BlurredImages() {
+  const disturbingImages = useDisturbingImageContext()
   const blurAll = () => {
-    for (const id of ['1', '2', '3']) marks.setImageBlurId('s', id)
+    for (const id of ['1', '2', '3']) disturbingImages.setImageBlurId('s', id)
   }
-  const blurred = ['1', '2', '3', '4'].filter(id => marks.getImageBlurStatus('s', id))
+  const blurred = ['1', '2', '3', '4'].filter(id => disturbingImages.getImageBlurStatus('s', id))
   return (
     <>
       <Text onPress={blurAll}>blur</Text>
-      <Text onPress={() => marks.removeImageBlurId('s', '2')}>show 2</Text>
-      <Text onPress={() => marks.removeImageBlurId('s', '4')}>show 4</Text>
+      <Text onPress={() => disturbingImages.removeImageBlurId('s', '2')}>show 2</Text>
+      <Text onPress={() => disturbingImages.removeImageBlurId('s', '4')}>show 4</Text>
       <Text testID="blurred">{blurred.join()}</Text>
     </>
   )
@@ -71,7 +71,7 @@ function Marks() {
 test('keeps marks that are set in one render, and the reader’s choices, until the story closes', () => {
   const page = (isOpen: boolean) => (
     <DisturbingImageContextProvider>
-      <Marks />
+      <BlurredImages />
       {isOpen && <DisturbingImageCleaner storyId="s" />}
     </DisturbingImageContextProvider>
   )

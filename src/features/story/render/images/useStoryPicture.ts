@@ -17,7 +17,7 @@ export function useStoryPicture({ image, storyId = '', blur = false }: Options) 
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading')
   return {
     /** A record without a web URL gets a placeholder picture. */
-    address: [image.url, image.externalURL].find(isWebAddress) ?? 'placeholder.jpg',
+    url: [image.url, image.externalURL].find(isWebURL) ?? 'placeholder.jpg',
     isBlurred,
     reveal,
     state,
@@ -34,19 +34,19 @@ export function useStoryPicture({ image, storyId = '', blur = false }: Options) 
   }
 }
 
-const isWebAddress = (address: string | null | undefined) => /^https?:/i.test(address ?? '')
+const isWebURL = (url: string | null | undefined) => /^https?:/i.test(url ?? '')
 
 /** A disturbing picture is blurred from the first render on, so that it isn't even requested in full. */
 function useBlur(storyId: string, imageId: string | null | undefined, blur: boolean) {
-  const marks = useDisturbingImageContext()
-  const hasMark = Boolean(imageId && marks.getAllImageBlurId(storyId)?.has(imageId))
-  const addMark = useEffectEvent(marks.setImageBlurId)
+  const disturbingImages = useDisturbingImageContext()
+  const hasBlurState = Boolean(imageId && disturbingImages.getAllImageBlurId(storyId)?.has(imageId))
+  const addBlurState = useEffectEvent(disturbingImages.setImageBlurId)
   useEffect(() => {
-    if (blur && imageId) addMark(storyId, imageId)
+    if (blur && imageId) addBlurState(storyId, imageId)
   }, [storyId, imageId, blur])
   if (!imageId) return [false, () => {}] as const
   return [
-    hasMark ? marks.getImageBlurStatus(storyId, imageId) : blur,
-    () => marks.removeImageBlurId(storyId, imageId),
+    hasBlurState ? disturbingImages.getImageBlurStatus(storyId, imageId) : blur,
+    () => disturbingImages.removeImageBlurId(storyId, imageId),
   ] as const
 }

@@ -31,7 +31,7 @@ export function AutoEmbedView({ storyID, embededStoryRef }: Props) {
   }, [story, path, embededStoryRef])
 
   if (!story && !loading) return null
-  const report = () =>
+  const trackClick = () =>
     trackEvent({
       name: EventTypes.CLICK_URL,
       context: { story_id: story?.id, card_name: CardNames.AUTO_EMBED_STORY, url_link: path },
@@ -41,7 +41,7 @@ export function AutoEmbedView({ storyID, embededStoryRef }: Props) {
       <EmbeddedStoryCard
         story={loading ? undefined : story}
         cardName={CardNames.AUTO_EMBED_STORY}
-        onNavigate={report}
+        onNavigate={trackClick}
       />
     </View>
   )

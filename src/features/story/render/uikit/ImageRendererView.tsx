@@ -31,7 +31,7 @@ export function ImageRendererView({ image, images, isCleanView, tileHeight, ...p
   const { toCDN } = useUikit()
   const open = useOpenImagesPage(images, props.clickTracking)
   const picture = useStoryPicture({ image, storyId: props.storyId, blur: props.blur })
-  const { address, isBlurred } = picture
+  const { url, isBlurred } = picture
   const [width, height] = getPictureSize(image)
   const isWide = isCleanView || tileHeight
   return (
@@ -47,7 +47,7 @@ export function ImageRendererView({ image, images, isCleanView, tileHeight, ...p
             background={
               tileHeight
                 ? toCDN(image.externalURL, 'good', 400)
-                : toCDN(address, 'best', isBlurred ? 32 : 640, null, isBlurred ? 160 : null)
+                : toCDN(url, 'best', isBlurred ? 32 : 640, null, isBlurred ? 160 : null)
             }
             blur={isBlurred ? 32 : undefined}
             // The text over a blurred picture is white, and the picture may still be loading.
@@ -71,11 +71,11 @@ function LoadingState({
 }: Pick<ReturnType<typeof useStoryPicture>, 'state' | 'retry'>) {
   const { t } = useTranslation()
   const { common } = useTheme()
-  const box = { backgroundColor: colors[common.background.secondary] }
+  const coverStyle = { backgroundColor: colors[common.background.secondary] }
   if (state === 'loaded') return null
   if (state === 'failed') {
     return (
-      <Cover style={box}>
+      <Cover style={coverStyle}>
         <ReloadNotice
           title={t('common:image-failed-to-load', 'Gagal memuat image')}
           onRetry={retry}
@@ -84,7 +84,7 @@ function LoadingState({
     )
   }
   return (
-    <Cover pointerEvents="none" style={box}>
+    <Cover pointerEvents="none" style={coverStyle}>
       <ActivityIndicator />
     </Cover>
   )

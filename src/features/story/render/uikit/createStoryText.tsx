@@ -2,31 +2,31 @@ import { type ComponentType, createContext, use } from 'react'
 import type { TextProps } from 'react-native'
 import type { TextSize } from '@/uikit2'
 
-interface TextLook {
+interface TextFormat {
   size?: TextSize
   family?: 'default' | 'serif'
   fontWeight?: 'regular' | 'medium' | 'bold'
 }
 
 /** The props of a story's text that the texts of both kits support. */
-export interface StoryTextProps extends TextProps, TextLook {
+export interface StoryTextProps extends TextProps, TextFormat {
   italic?: boolean
   underline?: boolean
   colorScheme?: 'secondary'
 }
 
-const TextLookContext = createContext<TextLook>({ size: 'large', family: 'serif' })
+const TextFormatContext = createContext<TextFormat>({ size: 'large', family: 'serif' })
 
 /** The look of the text around a link. The kits' texts don't inherit it. */
-export const useTextLook = () => use(TextLookContext)
+export const useTextFormat = () => use(TextFormatContext)
 
 /** Creates the text component of a story's body from that of a kit. */
 export const createStoryText = (Text: ComponentType<StoryTextProps>) =>
   function StoryText({ size = 'large', family = 'serif', fontWeight, ...props }: StoryTextProps) {
-    const look = { size, family, fontWeight }
+    const textFormat = { size, family, fontWeight }
     return (
-      <TextLookContext value={look}>
-        <Text {...look} {...props} />
-      </TextLookContext>
+      <TextFormatContext value={textFormat}>
+        <Text {...textFormat} {...props} />
+      </TextFormatContext>
     )
   }

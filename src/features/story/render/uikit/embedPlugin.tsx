@@ -13,7 +13,7 @@ export function embedPlugin({
   embededStoryRef,
   ...options
 }: ClassicEmbedOptions = {}): RenderPlugin {
-  const { renderNode: renderEmbed } = embedPluginV2({ ...options, framesVideos: true })
+  const { renderNode: renderEmbed } = embedPluginV2({ ...options, rendersYoutubeInIframe: true })
   return {
     renderNode(props, editor, next) {
       switch (props.node.type) {

@@ -7,10 +7,10 @@ import { listPlugin } from './listPlugin'
 import { type QnaOptions, qnaPlugin } from './qnaPlugin'
 import { quotePlugin } from './quotePlugin'
 import { recipePlugin } from './recipePlugin'
-import { spaced } from './spaced'
 import { type ToCOptions, toCPlugin } from './tableOfContents/toCPlugin'
 import { textPlugin } from './textPlugin'
 import { unsupportedNodePlugin } from './unsupportedNodePlugin'
+import { withSpacing } from './withSpacing'
 
 export interface RenderOptions {
   storyId: string
@@ -27,12 +27,12 @@ export const getPlugins = (
 ): RenderPlugin[] => [
   textPlugin,
   imagePlugin({ images: extractImagesFromValue(stored), isCleanView, storyId }),
-  spaced(embedPlugin(embedOptions)),
+  withSpacing(embedPlugin(embedOptions)),
   linkPlugin,
-  spaced(listPlugin),
+  withSpacing(listPlugin),
   quotePlugin,
-  spaced(qnaPlugin(qna)),
-  spaced(recipePlugin),
-  spaced(toCPlugin(tocOptions)),
+  withSpacing(qnaPlugin(qna)),
+  withSpacing(recipePlugin),
+  withSpacing(toCPlugin(tocOptions)),
   unsupportedNodePlugin,
 ]

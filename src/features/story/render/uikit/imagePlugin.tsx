@@ -2,8 +2,8 @@ import { asRecords } from '@/document/engine/readValue'
 import type { RenderPlugin } from '@/document/engine/types'
 import { View } from '@/uikit'
 import { type StoryImage, toStoryImage } from '../images/StoryImage'
-import { flowTexts } from './flowTexts'
 import { GalleryLightboxView } from './GalleryLightboxView'
+import { groupTexts } from './groupTexts'
 import { ImageRendererView } from './ImageRendererView'
 import { StoryText } from './StoryText'
 
@@ -22,7 +22,7 @@ export const imagePlugin = ({ images, isCleanView, storyId }: Options): RenderPl
       case 'figure':
         return (
           <View {...attributes} marginY={10}>
-            {flowTexts(StoryText, children)}
+            {groupTexts(StoryText, children)}
           </View>
         )
       case 'image': {

@@ -21,10 +21,10 @@ const story = (paragraphs: number): StoredDocument => ({
 })
 
 /** The number of the paragraph before the block, or null without the block. */
-function placeOf(type: string, { document }: StoredDocument) {
+function getParagraphBefore(type: string, { document }: StoredDocument) {
   const nodes = document?.nodes ?? []
-  const place = nodes.findIndex(node => node.type === type)
-  return place < 0 ? null : Number(nodes[place - 1]?.text ?? 0)
+  const index = nodes.findIndex(node => node.type === type)
+  return index < 0 ? null : Number(nodes[index - 1]?.text ?? 0)
 }
 
 test.each([
@@ -38,16 +38,16 @@ test.each([
   [10, 0, 5, 5, 8],
 ])(
   'with %i paragraphs every block is inserted at its position',
-  (count, invitation, embed, news, newsToo) => {
-    const given = story(count)
-    const places = [
-      placeOf('banner_promotion', injectWhatsappBanner(given)),
-      placeOf('auto_embed_story', injectAutoEmbed(given)),
-      placeOf('banner_breaking_news', injectBreakingNewsBanner(false)(given)),
-      placeOf('banner_breaking_news', injectBreakingNewsBanner(true)(given)),
+  (count, invitation, embed, news, newsWithEmbed) => {
+    const document = story(count)
+    const positions = [
+      getParagraphBefore('banner_promotion', injectWhatsappBanner(document)),
+      getParagraphBefore('auto_embed_story', injectAutoEmbed(document)),
+      getParagraphBefore('banner_breaking_news', injectBreakingNewsBanner(false)(document)),
+      getParagraphBefore('banner_breaking_news', injectBreakingNewsBanner(true)(document)),
     ]
-    expect(places).toEqual([invitation, embed, news, newsToo])
-    expect(given).toEqual(story(count))
+    expect(positions).toEqual([invitation, embed, news, newsWithEmbed])
+    expect(document).toEqual(story(count))
   },
 )
 

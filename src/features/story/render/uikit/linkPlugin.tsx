@@ -6,9 +6,9 @@ import { isImageUrl } from '@/shell/sharedUtils'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { LabelLink, Text } from '@/uikit'
-import { useTextLook } from './createStoryText'
+import { useTextFormat } from './createStoryText'
 
-export interface LinkLookProps {
+export interface LinkComponentProps {
   /** A path inside the app. Undefined if the URL leads nowhere. */
   to?: string
   onClick: () => void
@@ -16,13 +16,15 @@ export interface LinkLookProps {
 }
 
 /** Renders the links in a story's text. A link without a URL isn't rendered, nor are its words. */
-export const createLinkPlugin = (LinkLook: ComponentType<LinkLookProps>): RenderPlugin => ({
+export const createLinkPlugin = (
+  LinkComponent: ComponentType<LinkComponentProps>,
+): RenderPlugin => ({
   renderNode({ node, children }, _editor, next) {
     if (node.type !== 'link') return next()
     const href = node.data.get('href') || node.data.get('url')
     if (typeof href !== 'string') return null
     return (
-      <StoryLink LinkLook={LinkLook} href={href} text={getTextFromNode(node)}>
+      <StoryLink LinkComponent={LinkComponent} href={href} text={getTextFromNode(node)}>
         {children}
       </StoryLink>
     )
@@ -30,16 +32,16 @@ export const createLinkPlugin = (LinkLook: ComponentType<LinkLookProps>): Render
 })
 
 interface LinkProps {
-  LinkLook: ComponentType<LinkLookProps>
+  LinkComponent: ComponentType<LinkComponentProps>
   href: string
   /** The words of the link. */
   text: string
   children: ReactNode
 }
 
-function StoryLink({ LinkLook, href, text, children }: LinkProps) {
+function StoryLink({ LinkComponent, href, text, children }: LinkProps) {
   const { trackEvent } = useTracking()
-  const report = () =>
+  const trackClick = () =>
     trackEvent({
       name: EventTypes.CLICK_HYPERLINK,
       card: CardTypes.BODY_CONTENT,
@@ -47,15 +49,15 @@ function StoryLink({ LinkLook, href, text, children }: LinkProps) {
       context: { hyperlink_url: href, hyprelink_name: text },
     })
   return (
-    <LinkLook to={toAppPath(href)} onClick={report}>
+    <LinkComponent to={toAppPath(href)} onClick={trackClick}>
       {isImageUrl(href) ? `${href}\n` : children}
-    </LinkLook>
+    </LinkComponent>
   )
 }
 
-const ClassicLink = ({ children, ...link }: LinkLookProps) => (
+const ClassicLink = ({ children, ...link }: LinkComponentProps) => (
   <LabelLink text {...link}>
-    <Text {...useTextLook()} color="cyanDark">
+    <Text {...useTextFormat()} color="cyanDark">
       {children}
     </Text>
   </LabelLink>

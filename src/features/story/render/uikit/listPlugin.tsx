@@ -3,11 +3,11 @@ import { View } from 'react-native'
 import { asId } from '@/document/engine/readValue'
 import type { DocumentNode, RenderNodeProps, RenderPlugin } from '@/document/engine/types'
 import type { StoryTextProps } from './createStoryText'
-import { flowTexts } from './flowTexts'
 import { getNodeMarks, isList } from './getNodeMarks'
+import { groupTexts } from './groupTexts'
 import { StoryText } from './StoryText'
 
-interface Look {
+interface Options {
   Text: ComponentType<StoryTextProps>
   indent: number
   /** The space above a paragraph. */
@@ -15,13 +15,13 @@ interface Look {
 }
 
 /** Renders numbered and bulleted lists, also nested ones. */
-export function createListPlugin({ Text, indent, gap }: Look): RenderPlugin {
+export function createListPlugin({ Text, indent, gap }: Options): RenderPlugin {
   const row = { flexDirection: 'row', paddingLeft: indent, marginBottom: 4 } as const
-  const renderContent = (children: RenderNodeProps['children']) => flowTexts(Text, children)
+  const renderContent = (children: RenderNodeProps['children']) => groupTexts(Text, children)
 
   const renderMarker = (item: DocumentNode, number: number) => {
-    const { bold, ...look } = getNodeMarks(item)
-    return <Text {...look} fontWeight={bold ? 'bold' : undefined}>{`${number}.\u00a0`}</Text>
+    const { bold, ...textProps } = getNodeMarks(item)
+    return <Text {...textProps} fontWeight={bold ? 'bold' : undefined}>{`${number}.\u00a0`}</Text>
   }
 
   return {

@@ -4,10 +4,10 @@ import { BigQuoteContentView } from '@/features/running-news/BigQuoteContentView
 import { BigQuoteView } from '@/features/running-news/BigQuoteView'
 import { colors, useTheme, View } from '@/uikit'
 import type { StoryTextProps } from './createStoryText'
-import { flowTexts, isInText } from './flowTexts'
+import { groupTexts, isInText } from './groupTexts'
 import { StoryText } from './StoryText'
 
-interface Look {
+interface Options {
   Text: ComponentType<StoryTextProps>
   /** Renders a small quote with a line at its side. */
   Quote: ComponentType<{ children: ReactNode }>
@@ -15,10 +15,10 @@ interface Look {
 }
 
 /** Renders small quotes, with their source, and big ones. */
-export const createQuotePlugin = ({ Text, Quote, BigQuote }: Look): RenderPlugin => ({
+export const createQuotePlugin = ({ Text, Quote, BigQuote }: Options): RenderPlugin => ({
   renderNode(props, _editor, next) {
     const { attributes, node, children } = props
-    const words = () => flowTexts(Text, children, { ...attributes, size: 'regular' })
+    const words = () => groupTexts(Text, children, { ...attributes, size: 'regular' })
     switch (node.type) {
       case 'quote':
         return children.length > 0 && <Quote>{words()}</Quote>

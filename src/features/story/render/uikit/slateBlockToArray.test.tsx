@@ -48,7 +48,7 @@ test.each([
   ['recipe', 7],
   ['table-of-content', 8],
   ['papan-skor', 9],
-])('a node of type %s is rendered by the plugin at index %i', (type, place) => {
+])('a node of type %s is rendered by the plugin at index %i', (type, pluginIndex) => {
   const data = { get: (name: string) => (name === 'name' || name === 'url' ? 'x' : undefined) }
   const node = { key: '1', object: 'block', type, data, nodes: [], leaves: [], text: 'x' }
   const props = { attributes: {}, node, children: [] } as unknown as RenderNodeProps
@@ -58,7 +58,7 @@ test.each([
     renderNode?.(props, editor, next)
     return next.mock.calls.length > 0
   })
-  expect(callsNext.indexOf(false)).toBe(place)
+  expect(callsNext.indexOf(false)).toBe(pluginIndex)
 })
 
 describe('the cached rows', () => {

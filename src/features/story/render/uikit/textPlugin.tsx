@@ -3,12 +3,12 @@ import { View } from 'react-native'
 import type { RenderPlugin } from '@/document/engine/types'
 import { device } from '@/platform/device'
 import type { StoryTextProps } from './createStoryText'
-import { flowTexts, isInText } from './flowTexts'
+import { groupTexts, isInText } from './groupTexts'
 import { isHiddenNode } from './isHiddenNode'
 import { renderMark } from './renderMark'
 import { StoryText } from './StoryText'
 
-interface Look {
+interface Options {
   Text: ComponentType<StoryTextProps>
   /** The size of the largest headings. */
   largestSize: StoryTextProps['size']
@@ -17,7 +17,7 @@ interface Look {
 }
 
 /** Renders headings, paragraphs and marked words. */
-export function createTextPlugin({ Text, largestSize, gap }: Look): RenderPlugin {
+export function createTextPlugin({ Text, largestSize, gap }: Options): RenderPlugin {
   const headingSizes = {
     'heading-large': largestSize,
     'heading-medium': 'extra-large',
@@ -52,7 +52,7 @@ export function createTextPlugin({ Text, largestSize, gap }: Look): RenderPlugin
             </Text>
           ) : (
             <View {...attributes} style={spacing}>
-              {flowTexts(Text, children)}
+              {groupTexts(Text, children)}
             </View>
           )
         default:

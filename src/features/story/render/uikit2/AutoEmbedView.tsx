@@ -31,7 +31,7 @@ export function AutoEmbedView({ storyID }: { storyID: string }) {
       ),
     [data, storyID],
   )
-  const report = (name: string) =>
+  const trackStory = (name: string) =>
     trackEvent({
       name,
       context: {
@@ -44,7 +44,7 @@ export function AutoEmbedView({ storyID }: { storyID: string }) {
     onInviewChanged(isInView) {
       if (!isInView || !story) return
       shownStoryIDs.add(story.id)
-      report(EventTypes.SCROLL_VIEW_URL)
+      trackStory(EventTypes.SCROLL_VIEW_URL)
     },
   })
   if (!loading && !story) return null
@@ -52,7 +52,7 @@ export function AutoEmbedView({ storyID }: { storyID: string }) {
     <EmbeddedStoryCard
       story={story}
       cardName={CardNames.AUTO_EMBED_STORY}
-      onNavigate={() => report(EventTypes.CLICK_URL)}
+      onNavigate={() => trackStory(EventTypes.CLICK_URL)}
     />
   )
 }

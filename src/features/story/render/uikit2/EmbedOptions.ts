@@ -4,7 +4,7 @@ import type { DocumentData, DocumentNode } from '@/document/engine/types'
 
 export interface EmbedOptions {
   /** Renders a YouTube video in the embed service's own iframe. */
-  framesVideos?: boolean
+  rendersYoutubeInIframe?: boolean
   /** The story that the text belongs to. */
   story?: LoadedStory | null
   /** The facts about the page that advertisers can target. */

@@ -40,16 +40,16 @@ export function GalleryRendererView({ attributes, node, images, storyId = '' }: 
 /** Reveals all pictures of a gallery together, also on the full-screen page. */
 function useGalleryBlur(storyId: string, entries: Entry[]) {
   const disturbing = use(BlurredImagesContext)
-  const marks = useDisturbingImageContext()
+  const disturbingImages = useDisturbingImageContext()
   const ids = entries.flatMap(({ image }) =>
     image?.id && disturbing.has(image.id) ? image.id : [],
   )
   return {
-    isBlurred: ids.some(id => marks.getAllImageBlurId(storyId)?.get(id) ?? true),
+    isBlurred: ids.some(id => disturbingImages.getAllImageBlurId(storyId)?.get(id) ?? true),
     reveal() {
       for (const id of ids) {
-        marks.setImageBlurId(storyId, id)
-        marks.removeImageBlurId(storyId, id)
+        disturbingImages.setImageBlurId(storyId, id)
+        disturbingImages.removeImageBlurId(storyId, id)
       }
     },
   }

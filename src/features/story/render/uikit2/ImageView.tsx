@@ -21,7 +21,7 @@ export function ImageView({ image, images, storyId, blur }: Props) {
   const { toCDN } = useUikit()
   const open = useOpenStoryImage(images)
   const picture = useStoryPicture({ image, storyId, blur })
-  const { address, isBlurred, state } = picture
+  const { url, isBlurred, state } = picture
   const ratio = getAspectRatio(...getPictureSize(image))
   return (
     <View width="100%">
@@ -33,7 +33,7 @@ export function ImageView({ image, images, storyId, blur }: Props) {
         >
           <Image
             key={picture.attempt}
-            background={toCDN(address, 'best', isBlurred ? 32 : 640, ratio, isBlurred ? 160 : null)}
+            background={toCDN(url, 'best', isBlurred ? 32 : 640, ratio, isBlurred ? 160 : null)}
             width="100%"
             aspectRatio={ratio}
             blur={isBlurred ? 32 : undefined}

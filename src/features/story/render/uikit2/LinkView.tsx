@@ -1,10 +1,10 @@
 import { LabelLink, Text } from '@/uikit2'
-import { useTextLook } from '../uikit/createStoryText'
-import type { LinkLookProps } from '../uikit/linkPlugin'
+import { useTextFormat } from '../uikit/createStoryText'
+import type { LinkComponentProps } from '../uikit/linkPlugin'
 
-export const LinkView = ({ children, ...link }: LinkLookProps) => (
+export const LinkView = ({ children, ...link }: LinkComponentProps) => (
   <LabelLink {...link}>
-    <Text {...useTextLook()} color="cyan60">
+    <Text {...useTextFormat()} color="cyan60">
       {children}
     </Text>
   </LabelLink>

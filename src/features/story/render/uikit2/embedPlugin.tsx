@@ -35,7 +35,7 @@ const renderLink: RenderBlock = (data, { story }) => {
   return <LinkEmbedView url={url} urlMetaData={urlMetaData} storySlug={story?.slug ?? ''} />
 }
 
-const renderPost: RenderBlock = (data, { story, framesVideos }, { type }) => {
+const renderPost: RenderBlock = (data, { story, rendersYoutubeInIframe }, { type }) => {
   const url = asText(data.get('url'))
   if (!url) return null
   return (
@@ -45,7 +45,7 @@ const renderPost: RenderBlock = (data, { story, framesVideos }, { type }) => {
       title={`Embed ${type} - ${url}`}
       storySlug={story?.slug ?? ''}
       isNavigateClickWithLinking={type === 'youtube'}
-      useIframeRender={framesVideos && type === 'youtube'}
+      useIframeRender={rendersYoutubeInIframe && type === 'youtube'}
       heightFromBodyOnly={type === 'instagram'}
     />
   )
@@ -120,8 +120,8 @@ const blocks: Record<string, RenderBlock> = {
   },
 
   bacajuga(data) {
-    const box = asRecord(data.get('bacaJuga'))
-    return asRecord(box?.iframely) && <AlsoReadView data={box} />
+    const relatedLinks = asRecord(data.get('bacaJuga'))
+    return asRecord(relatedLinks?.iframely) && <AlsoReadView data={relatedLinks} />
   },
 
   collection(data) {

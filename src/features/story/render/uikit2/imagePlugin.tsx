@@ -2,7 +2,7 @@ import { asRecords } from '@/document/engine/readValue'
 import type { RenderNodeProps, RenderPlugin } from '@/document/engine/types'
 import { View } from '@/uikit2'
 import { type StoryImage, toStoryImage } from '../images/StoryImage'
-import { flowTexts } from '../uikit/flowTexts'
+import { groupTexts } from '../uikit/groupTexts'
 import { GalleryRendererView } from './GalleryRendererView'
 import { ImageView } from './ImageView'
 import { StoryText } from './StoryText'
@@ -21,7 +21,7 @@ export const imagePlugin = ({ images, storyId }: Options): RenderPlugin => ({
       case 'figure':
         return (
           <View {...attributes} style={{ marginVertical: 10 }}>
-            {flowTexts(StoryText, children)}
+            {groupTexts(StoryText, children)}
           </View>
         )
       case 'image': {

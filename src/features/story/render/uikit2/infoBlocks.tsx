@@ -37,7 +37,7 @@ export const infoBlocks: Record<string, RenderBlock> = {
         steps={asRecords(steps).map(step => ({
           name: text(step.name),
           description: text(step.description),
-          image: addressOf(step.image) ?? '',
+          image: getImageURL(step.image) ?? '',
         }))}
       />
     )
@@ -49,7 +49,7 @@ export const infoBlocks: Record<string, RenderBlock> = {
       <Recipe
         name={text(data.get('name'))}
         description={text(data.get('description'))}
-        image={addressOf(data.get('media')) ?? ''}
+        image={getImageURL(data.get('media')) ?? ''}
         ingredients={asList(data.get('ingredients'))?.map(text) ?? ['']}
         instructions={
           asList(data.get('instructions'))
@@ -72,12 +72,12 @@ export const infoBlocks: Record<string, RenderBlock> = {
   ),
 
   spotlight(data) {
-    const mainLogo = addressOf(data.get('mainLogo'))
+    const mainLogo = getImageURL(data.get('mainLogo'))
     const description = asText(data.get('description'))
     const logos = asRecords(data.get('logos')).map(({ label, url, media }) => ({
       label: asText(label),
       url: asText(url),
-      imageURL: addressOf(media),
+      imageURL: getImageURL(media),
     }))
     if (!mainLogo && !description && logos.length === 0) return null
     return (
@@ -101,4 +101,4 @@ const recipeFields = ['name', 'description', 'media', 'ingredients', 'instructio
 /** Numbers are stored as numbers. */
 const text = (value: unknown) => asId(value) ?? ''
 
-const addressOf = (media: unknown) => asText(asRecord(media)?.externalURL)
+const getImageURL = (media: unknown) => asText(asRecord(media)?.externalURL)

@@ -33,7 +33,7 @@ test.each<[string, StoredNode[], CoverMedia | undefined, object | null, boolean]
   ['a gallery without an id', [title, { type: 'gallery' }], { type: 'GALLERY' }, lead, false],
 ])('%s', (_name, nodes, cover, leadMedia, isRemoved) => {
   const stored = { document: { nodes } }
-  const left = removeRepeatedCover(stored, cover, leadMedia as typeof lead).document?.nodes
-  expect(left).toEqual(isRemoved ? [title] : nodes)
+  const remaining = removeRepeatedCover(stored, cover, leadMedia as typeof lead).document?.nodes
+  expect(remaining).toEqual(isRemoved ? [title] : nodes)
   expect(stored.document.nodes).toHaveLength(nodes.length)
 })

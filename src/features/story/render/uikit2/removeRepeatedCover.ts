@@ -19,9 +19,9 @@ export function removeRepeatedCover(
   const nodes = asList(asRecord(value.document)?.nodes)
   const type = cover && Object.hasOwn(nodeTypes, cover.type) ? nodeTypes[cover.type] : undefined
   if (!nodes || !type || !cover) return value
-  const place = nodes.findIndex(node => asRecord(node)?.type === type)
-  if (place !== 1 || !repeats(asRecord(nodes[1]) ?? {}, cover, leadMedia)) return value
-  const others = value.document?.nodes?.filter((_, index) => index !== place)
+  const coverIndex = nodes.findIndex(node => asRecord(node)?.type === type)
+  if (coverIndex !== 1 || !isSameMedia(asRecord(nodes[1]) ?? {}, cover, leadMedia)) return value
+  const others = value.document?.nodes?.filter((_, index) => index !== coverIndex)
   return { ...value, document: { ...value.document, nodes: others } }
 }
 
@@ -31,7 +31,7 @@ const nodeTypes: Record<string, string> = {
   VIDEO: 'internal_video',
 }
 
-function repeats(
+function isSameMedia(
   node: Readonly<Record<string, unknown>>,
   { media, videoId }: CoverMedia,
   leadMedia: Pick<Media, 'id' | 'externalURL'> | null | undefined,

@@ -43,8 +43,8 @@ export function ToCListItem({ item, index, parentIndex = 0, isOrdered, onClickIt
   )
 }
 
-function getSymbol(isOrdered: boolean, level: number, parent: number, own: number) {
+function getSymbol(isOrdered: boolean, level: number, parentNumber: number, itemNumber: number) {
   const isSubtitle = level === ToCLevels.HEADING_MINOR_SUBTITLE
   if (!isOrdered) return isSubtitle ? '◦' : '●'
-  return isSubtitle ? `${parent}.${own}.` : `${own}.`
+  return isSubtitle ? `${parentNumber}.${itemNumber}.` : `${itemNumber}.`
 }

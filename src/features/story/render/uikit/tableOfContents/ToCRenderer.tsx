@@ -24,9 +24,9 @@ interface Props {
 export function ToCRenderer(props: Props) {
   const { title, status, listType, list, onClickItem, isSticky, marginX } = props
   const { common } = useTheme()
-  const [choices, setChoices] = useState(0)
-  const choose = (item: ToCItem) => {
-    setChoices(choices + 1)
+  const [selectionCount, setSelectionCount] = useState(0)
+  const selectItem = (item: ToCItem) => {
+    setSelectionCount(selectionCount + 1)
     onClickItem(item)
   }
   const entries = list.map((item, index) => (
@@ -35,7 +35,7 @@ export function ToCRenderer(props: Props) {
       item={item}
       index={index}
       isOrdered={listType === 'ordered'}
-      onClickItem={choose}
+      onClickItem={selectItem}
     />
   ))
   const box = (
@@ -47,7 +47,7 @@ export function ToCRenderer(props: Props) {
     >
       <Accordion
         // The sticky box would cover the chosen heading, so a new key closes it.
-        key={isSticky ? choices : undefined}
+        key={isSticky ? selectionCount : undefined}
         noPadding
         defaultState={status !== 'collapsed'}
         title={

@@ -9,7 +9,7 @@ const cards = new Map([
  * The context for all events of a story's page. Links from the phone's home screen widget have its type and content in
  * their query.
  */
-export function describeStoryPage(query: unknown) {
+export function getStoryPageTrackingPart(query: unknown) {
   const values = new URLSearchParams(typeof query === 'string' ? query : '')
   return {
     page: PageTypes.DETAIL_STORY,

@@ -5,11 +5,11 @@ import type { LoadedStory } from '@/core/records/useStoryHandler'
 type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate'>
 
 /** The handlers of the two buttons in a question-and-answer block. */
-export function leadToComments(navigation: Navigation, story: LoadedStory) {
-  const page = { author: getOwnerSlug(story), slug: story.slug }
+export function createCommentHandlers(navigation: Navigation, story: LoadedStory) {
+  const commentsPage = { author: getOwnerSlug(story), slug: story.slug }
   return {
-    onClickViewComment: () => navigation.navigate('DetailComment', page),
+    onClickViewComment: () => navigation.navigate('DetailComment', commentsPage),
     onClickSubmitComment: () =>
-      navigation.navigate('DetailComment', { ...page, autoFocusCommentEditor: true }),
+      navigation.navigate('DetailComment', { ...commentsPage, autoFocusCommentEditor: true }),
   }
 }

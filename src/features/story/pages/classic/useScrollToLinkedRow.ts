@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react'
 const DELAY_MS = 1000
 
 /** Scrolls to the row index in the query of the link that opened the page. */
-export function useDeepLinkJump(query: unknown, scrollToRow: (index: number) => void) {
+export function useScrollToLinkedRow(query: unknown, scrollToRow: (index: number) => void) {
   const row = getRowOfQuery(query)
   const scroll = useEffectEvent(scrollToRow)
   useEffect(() => {

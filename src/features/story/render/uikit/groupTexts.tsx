@@ -10,25 +10,25 @@ export const isInText = ({ props: { node } }: RenderedNode) =>
  * Puts texts and the links between them into one text component, so that they share their lines. Blocks between them
  * stay separate.
  */
-export function flowTexts(
+export function groupTexts(
   StoryText: ComponentType<StoryTextProps>,
   children: RenderedNode[],
-  look?: StoryTextProps,
+  textProps?: StoryTextProps,
 ): ReactNode {
-  const runs: RenderedNode[][] = []
+  const groups: RenderedNode[][] = []
   for (const child of children) {
-    const last = runs.at(-1)
-    if (last && isInText(last[0]) && isInText(child)) last.push(child)
-    else runs.push([child])
+    const lastGroup = groups.at(-1)
+    if (lastGroup && isInText(lastGroup[0]) && isInText(child)) lastGroup.push(child)
+    else groups.push([child])
   }
-  return runs.map(run => {
-    const [{ key, props }] = run
-    if (!isInText(run[0])) return <Fragment key={key}>{run}</Fragment>
+  return groups.map(group => {
+    const [{ key, props }] = group
+    if (!isInText(group[0])) return <Fragment key={key}>{group}</Fragment>
     // Documents have an empty text on both sides of a block.
-    if (runs.length > 1 && run.every(child => !child.props.node.text)) return null
+    if (groups.length > 1 && group.every(child => !child.props.node.text)) return null
     return (
-      <StoryText key={props.node.key} {...look}>
-        {run}
+      <StoryText key={props.node.key} {...textProps}>
+        {group}
       </StoryText>
     )
   })

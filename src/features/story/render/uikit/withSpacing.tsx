@@ -2,17 +2,21 @@ import type { RenderPlugin } from '@/document/engine/types'
 import { View } from '@/uikit'
 
 /** Adds a margin around the blocks of a plugin. A block that renders nothing has none. */
-export const spaced = ({ renderNode, ...plugin }: RenderPlugin): RenderPlugin => ({
+export const withSpacing = ({ renderNode, ...plugin }: RenderPlugin): RenderPlugin => ({
   ...plugin,
   renderNode(props, editor, next) {
-    let isOwn = true
+    let isRenderedHere = true
     const rendered = renderNode?.(props, editor, () => {
-      isOwn = false
+      isRenderedHere = false
       return next()
     })
     const isBlock = editor.value.document.nodes.includes(props.node)
     const gap = gaps.get(props.node.type ?? '') ?? 10
-    return rendered && isOwn && isBlock && gap ? <View marginY={gap}>{rendered}</View> : rendered
+    return rendered && isRenderedHere && isBlock && gap ? (
+      <View marginY={gap}>{rendered}</View>
+    ) : (
+      rendered
+    )
   },
 })
 
