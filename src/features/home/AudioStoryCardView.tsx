@@ -35,32 +35,34 @@ export function AudioStoryCardView({ audioItem, index, noPadding }: Props) {
     card,
     context: { ...getAudioTrackingContext(audioItem), duration },
   })
-  const report = (name: string) => trackEvent({ name, context: { audio_time: getPosition() } })
+  const trackWithPosition = (name: string) =>
+    trackEvent({ name, context: { audio_time: getPosition() } })
 
   useEffect(() => {
     if (isStarted && isFocused) showMiniPlayer(true)
   }, [isStarted, isFocused, showMiniPlayer])
 
   // The id, not a boolean, because a recycled card goes on to show another story.
-  const seenID = useRef<string>(undefined)
+  const visibleID = useRef<string>(undefined)
   useInViewListener({
     index,
     onInviewChanged(isInView) {
-      if (isInView && seenID.current !== id) report(EventTypes.SCROLL_VIEW_AUDIO_STORY)
-      seenID.current = isInView ? id : undefined
+      if (isInView && visibleID.current !== id)
+        trackWithPosition(EventTypes.SCROLL_VIEW_AUDIO_STORY)
+      visibleID.current = isInView ? id : undefined
     },
   })
 
-  const start = () => {
+  const startPlayback = () => {
     setAudioItem(audioItem)
-    // Now, not only when the sound starts: until a slow file has loaded, this card may have unmounted.
+    // Called before the sound starts, because this card may unmount while a slow file is still loading.
     showMiniPlayer()
   }
-  const act = (event: AudioStoryCardFooterEvent) => {
+  const handleFooterPress = (event: AudioStoryCardFooterEvent) => {
     if (event.type !== 'click_share') {
       if (isLoaded) audioPlayer.toggle()
-      else start()
-      report(isPlaying ? EventTypes.CLICK_PAUSE : EventTypes.CLICK_PLAY)
+      else startPlayback()
+      trackWithPosition(isPlaying ? EventTypes.CLICK_PAUSE : EventTypes.CLICK_PLAY)
     } else if (event.shareTo === 'more') share.showModalSlider()
     else share.shareActionHandler(event.shareTo === 'whatsapp' ? 'WHATSAPP' : 'INSTAGRAM')
   }
@@ -74,7 +76,9 @@ export function AudioStoryCardView({ audioItem, index, noPadding }: Props) {
         media={media}
         path={`/audio-story/${id}`}
         description={description}
-        footer={<AudioStoryCardFooter isPlaying={isPlaying} media={media} onClick={act} />}
+        footer={
+          <AudioStoryCardFooter isPlaying={isPlaying} media={media} onClick={handleFooterPress} />
+        }
         onClick={() => {
           if (!isLoaded) setAudioItem(audioItem)
           hideMiniPlayer(true)

@@ -45,9 +45,9 @@ export const FlatTrendingStoriesView = withApolloClient(
     tracking,
     children,
   }: Props) {
-    // Not in the cards: a recycled card goes on to show another story, and later the first one again, whose impression
-    // event would be sent twice.
-    const [history] = useState<ScrollTrackHistory>(() => new Map())
+    // Kept here for all cards. A recycled card shows several stories in turn, and with a history of its own it would
+    // send a story's impression event again.
+    const [scrollTrackHistory] = useState<ScrollTrackHistory>(() => new Map())
     const { data, loading } = useTrendingStories({
       // The same variables as in `persistenceConfigs`, or the result isn't stored for the next start.
       variables: { size: SIZE, cursorType: 'PAGE', userAliasID },
@@ -77,7 +77,7 @@ export const FlatTrendingStoriesView = withApolloClient(
         qaTag: `flat-trending-card-${objectIndex}`,
         story,
         variant: 'REGULAR',
-        scrollTrackHistory: history,
+        scrollTrackHistory,
         trackingData: { cardIndex: cardPositionIndex, cardName: CardNames.TRENDING, objectIndex },
       }
       const isLast = objectIndex === SIZE - 1
@@ -105,6 +105,6 @@ const LastCard = ({ onLoadMore, ...card }: NewsCardViewProps & { onLoadMore: () 
   </View>
 )
 
-const placeholders = Array.from({ length: 6 }, (_, place) => (
-  <NewsCardView key={String(place)} variant="REGULAR" showSeparator />
+const placeholders = Array.from({ length: 6 }, (_, index) => (
+  <NewsCardView key={String(index)} variant="REGULAR" showSeparator />
 ))

@@ -105,9 +105,11 @@ const isAppOnly = ({ isShowOnApp, isShowOnWeb }: Headline) =>
   isShowOnApp === true && isShowOnWeb === false
 
 /** How many skeletons are visible before a swipe. Rendering more of them would delay the first stories. */
-const VISIBLE = 2
-const placeholders = Array.from({ length: SIZE }, (_, place) => (
-  <View key={String(place)} marginX={6} marginTop={-12}>
-    {place < VISIBLE && <NewsCardView qaTag={`headline-card-${place}`} variant="BIG" bordered />}
+const VISIBLE_SKELETONS = 2
+const placeholders = Array.from({ length: SIZE }, (_, index) => (
+  <View key={String(index)} marginX={6} marginTop={-12}>
+    {index < VISIBLE_SKELETONS && (
+      <NewsCardView qaTag={`headline-card-${index}`} variant="BIG" bordered />
+    )}
   </View>
 ))

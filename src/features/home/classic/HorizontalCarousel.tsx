@@ -12,7 +12,7 @@ import {
 import { View as NativeView, StyleSheet } from 'react-native'
 import { SnapScroll, type SnapScrollHandle } from '@/platform/snapScroll'
 import { Button, PageDots, snapPoints, View } from '@/uikit'
-import { restingSlide } from './restingSlide'
+import { findSlideAtOffset } from './findSlideAtOffset'
 
 /** What has changed the slide. */
 export const Event = {
@@ -52,13 +52,13 @@ interface Props {
 export function HorizontalCarousel(props: Props) {
   const { ref, fullWidth = false, containerPadding = 12, itemEdgePadding = 0, autoplay } = props
   const { showControl = true, hideDotIndicator, actionHandler } = props
-  const scroll = useRef<SnapScrollHandle>(null)
-  /** The slide that `goTo` scrolls to. `onRest` comes after that scroll, too, but is no swipe. */
+  const scrollView = useRef<SnapScrollHandle>(null)
+  /** The slide that `scrollToSlide` scrolls to. `onRest` comes after that scroll, too, but is no swipe. */
   const jumpTarget = useRef<number>(undefined)
   const [width, setWidth] = useState(0)
   const [current, setCurrent] = useState(0)
   const [interval] = useState(props.autoplayOption?.autoplayInterval || 5000)
-  const [round, restartTimer] = useReducer((count: number) => count + 1, 0)
+  const [timerKey, restartTimer] = useReducer((count: number) => count + 1, 0)
   const slides = Children.toArray(props.children)
   const last = slides.length - 1
   const { slotWidth, offsets } = snapPoints({
@@ -69,19 +69,19 @@ export function HorizontalCarousel(props: Props) {
     itemEdgePadding,
   })
 
-  const goTo = (index: number, event: EventName) => {
-    if (!scroll.current || index === current) return
+  const scrollToSlide = (index: number, event: EventName) => {
+    if (!scrollView.current || index === current) return
     jumpTarget.current = index
-    scroll.current.scrollTo(index === 0 ? 0 : offsets[index - 1], { animated: true })
+    scrollView.current.scrollTo(index === 0 ? 0 : offsets[index - 1], { animated: true })
     actionHandler?.({ event, currentIndex: index })
     setCurrent(index)
   }
-  const move = (index: number, event: EventName) => {
-    goTo(index, event)
+  const changeSlide = (index: number, event: EventName) => {
+    scrollToSlide(index, event)
     restartTimer()
   }
-  const rest = (offset: number) => {
-    const index = restingSlide(offset, offsets)
+  const handleScrollEnd = (offset: number) => {
+    const index = findSlideAtOffset(offset, offsets)
     const isJump = index === jumpTarget.current
     jumpTarget.current = undefined
     if (isJump) return
@@ -90,15 +90,17 @@ export function HorizontalCarousel(props: Props) {
     restartTimer()
   }
 
-  const advance = useEffectEvent(() => goTo(current >= last ? 0 : current + 1, Event.AUTO_NEXT))
+  const showNextSlide = useEffectEvent(() =>
+    scrollToSlide(current >= last ? 0 : current + 1, Event.AUTO_NEXT),
+  )
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the slide restarts the timer
   useEffect(() => {
     if (!autoplay) return
-    const timer = setInterval(() => advance(), interval)
+    const timer = setInterval(() => showNextSlide(), interval)
     return () => clearInterval(timer)
-  }, [autoplay, interval, current, slides.length, round])
+  }, [autoplay, interval, current, slides.length, timerKey])
 
-  useImperativeHandle(ref, () => ({ onDotClick: index => move(index, Event.ON_DOT_CLICK) }))
+  useImperativeHandle(ref, () => ({ onDotClick: index => changeSlide(index, Event.ON_DOT_CLICK) }))
 
   return (
     <NativeView onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
@@ -116,23 +118,23 @@ export function HorizontalCarousel(props: Props) {
                 <Control
                   icon="chevron-back"
                   label="Sebelumnya"
-                  onClick={() => move(current - 1, Event.CLICK_PREV_BUTTON)}
+                  onClick={() => changeSlide(current - 1, Event.CLICK_PREV_BUTTON)}
                 />
               )}
               {current < last && (
                 <Control
                   icon="chevron-next"
                   label="Berikutnya"
-                  onClick={() => move(current + 1, Event.CLICK_NEXT_BUTTON)}
+                  onClick={() => changeSlide(current + 1, Event.CLICK_NEXT_BUTTON)}
                 />
               )}
             </NativeView>
           )}
           <NativeView accessibilityLabel={props.qaTag ?? 'horizontal-scroll-view-container'}>
             <SnapScroll
-              ref={scroll}
+              ref={scrollView}
               snapOffsets={offsets}
-              onRest={rest}
+              onRest={handleScrollEnd}
               contentContainerStyle={styles.slides}
             >
               {slides.map((slide, index) => {
@@ -152,7 +154,7 @@ export function HorizontalCarousel(props: Props) {
               <PageDots
                 count={slides.length}
                 current={current}
-                onPress={index => move(index, Event.ON_DOT_CLICK)}
+                onPress={index => changeSlide(index, Event.ON_DOT_CLICK)}
               />
             </View>
           )}

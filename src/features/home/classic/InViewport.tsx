@@ -13,24 +13,24 @@ interface Props extends ViewProps {
 }
 
 const REPORT_DELAY = 200
-const nowhere: Rectangle = { top: 0, bottom: 0, height: 0, right: 0 }
+const notMeasured: Rectangle = { top: 0, bottom: 0, height: 0, right: 0 }
 
 /**
  * Calls `onChange` when its content enters or leaves the window. It measures its position, because it can be inside
  * several lists.
  */
 export function InViewport({ onChange, threshold, delay, disabled, ...view }: Props) {
-  const box = useRef<View>(null)
-  const place = useRef(nowhere)
-  const reported = useRef<boolean>(undefined)
+  const viewRef = useRef<View>(null)
+  const rectangle = useRef(notMeasured)
+  const lastReported = useRef<boolean>(undefined)
   const reportTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const report = useEffectEvent((isVisible: boolean) => onChange(isVisible))
-  const check = useEffectEvent(() => {
+  const reportIfChanged = useEffectEvent(() => {
     if (!threshold) return
-    const isVisible = isInViewport(place.current, threshold, getWindowSize())
-    if (isVisible === reported.current) return
-    reported.current = isVisible
+    const isVisible = isInViewport(rectangle.current, threshold, getWindowSize())
+    if (isVisible === lastReported.current) return
+    lastReported.current = isVisible
     clearTimeout(reportTimer.current)
     reportTimer.current = setTimeout(() => report(isVisible), REPORT_DELAY)
   })
@@ -38,20 +38,20 @@ export function InViewport({ onChange, threshold, delay, disabled, ...view }: Pr
   useEffect(() => {
     if (disabled) return
     const timer = setInterval(() => {
-      // `measureInWindow` is asynchronous, so `check` uses the previous measurement.
-      box.current?.measureInWindow((x, y, width, height) => {
-        place.current = { top: y, bottom: y + height, height, right: x + width }
+      // `measureInWindow` is asynchronous, so `reportIfChanged` uses the previous measurement.
+      viewRef.current?.measureInWindow((x, y, width, height) => {
+        rectangle.current = { top: y, bottom: y + height, height, right: x + width }
       })
-      check()
+      reportIfChanged()
     }, delay || 1000)
     return () => {
       clearInterval(timer)
-      reported.current = undefined
+      lastReported.current = undefined
     }
   }, [disabled, delay])
 
-  useEffect(() => onWindowSizeChange(() => check()), [])
+  useEffect(() => onWindowSizeChange(() => reportIfChanged()), [])
   useEffect(() => () => clearTimeout(reportTimer.current), [])
 
-  return <View {...view} ref={box} collapsable={false} />
+  return <View {...view} ref={viewRef} collapsable={false} />
 }

@@ -36,7 +36,7 @@ export function LoginStateBanner() {
     // In events the types have underscores instead of hyphens.
     banner_type: type.replaceAll('-', '_'),
   }
-  const open = (name: string, route: string, params?: object) => () => {
+  const openOnPress = (name: string, route: string, params?: object) => () => {
     trackEvent({ name, context })
     navigation?.navigate(route, params)
   }
@@ -53,7 +53,11 @@ export function LoginStateBanner() {
       context={context}
     >
       <LoginStateBannerCard
-        banner={{ type, profileMeter: user?.profileMeter ?? 0, ...actionsOf(type, open) }}
+        banner={{
+          type,
+          profileMeter: user?.profileMeter ?? 0,
+          ...getPressHandlers(type, openOnPress),
+        }}
         showClose={Boolean(user)}
         onClose={closeByReader}
       />
@@ -62,26 +66,26 @@ export function LoginStateBanner() {
   )
 }
 
-type Open = (name: string, route: string, params?: object) => () => void
+type OpenOnPress = (name: string, route: string, params?: object) => () => void
 
-function actionsOf(type: BannerType, open: Open): Partial<LoginBanner> {
+function getPressHandlers(type: BannerType, openOnPress: OpenOnPress): Partial<LoginBanner> {
   const { CLICK_BANNER, CLICK_LOGIN, CLICK_REGISTER } = EventTypes
   switch (type) {
     case 'login':
       return {
-        onLogin: open(CLICK_LOGIN, 'Login'),
-        onRegister: open(CLICK_REGISTER, 'Register', {}),
+        onLogin: openOnPress(CLICK_LOGIN, 'Login'),
+        onRegister: openOnPress(CLICK_REGISTER, 'Register', {}),
       }
     case 'add-email':
-      return { onRegister: open(CLICK_BANNER, 'UserManageEmail') }
+      return { onRegister: openOnPress(CLICK_BANNER, 'UserManageEmail') }
     case 'add-phone-number':
-      return { onRegister: open(CLICK_BANNER, 'PhoneNumberSetting') }
+      return { onRegister: openOnPress(CLICK_BANNER, 'PhoneNumberSetting') }
     case 'verification-email':
-      return { onVerify: open(CLICK_BANNER, 'UserManageEmail') }
+      return { onVerify: openOnPress(CLICK_BANNER, 'UserManageEmail') }
     case 'verification-phone-number':
-      return { onVerify: open(CLICK_BANNER, 'PhoneNumberSetting') }
+      return { onVerify: openOnPress(CLICK_BANNER, 'PhoneNumberSetting') }
     case 'profile-meters':
-      return { onEditProfile: open(CLICK_BANNER, 'ProfileEdit', {}) }
+      return { onEditProfile: openOnPress(CLICK_BANNER, 'ProfileEdit', {}) }
   }
 }
 

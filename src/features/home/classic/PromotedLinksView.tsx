@@ -49,7 +49,7 @@ interface TagProps {
 
 function PromotedTag({ promotedLink, objectIndex, cardPositionIndex }: TagProps) {
   const { id, title, path, type } = promotedLink
-  const part: TrackingPart = {
+  const trackingPart: TrackingPart = {
     card: CardTypes.PROMOTED_LINK_CARD,
     context: {
       card_name: CardNames.PROMOTED_LINK,
@@ -59,7 +59,7 @@ function PromotedTag({ promotedLink, objectIndex, cardPositionIndex }: TagProps)
       additional_info: id,
     },
   }
-  const { trackEvent, Track } = useTracking(part)
+  const { trackEvent, Track } = useTracking(trackingPart)
   const press = () => {
     if (type === 'COMMERCIAL' && path) links.openURL(path).catch(() => {})
     trackEvent({ name: EventTypes.CLICK_PROMOTED_LINK })

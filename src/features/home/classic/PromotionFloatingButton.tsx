@@ -40,7 +40,7 @@ export function PromotionFloatingButton({
     trackEvent({ name: EventTypes.VIEW_FLOATING_BUTTON })
   }, [disableViewTrack, trackEvent])
 
-  const follow = () => {
+  const openPromotion = () => {
     trackEvent({ name: EventTypes.CLICK_FLOATING_BUTTON })
     onClose?.()
     // The timer isn't cleared on unmount, because the press removes the button before it fires.
@@ -63,7 +63,7 @@ export function PromotionFloatingButton({
         borderBottomLeftRadius={0}
         borderTopRightRadius={0}
       >
-        <LabelLink onClick={follow}>
+        <LabelLink onClick={openPromotion}>
           <View flexDirection="row" flexAlignItems="center">
             <Icon name={PROMOTION_BANNER_ICON_NAME} tintColor="white" size="large" />
             <View marginLeft={8} maxWidth={114} maxHeight={42}>

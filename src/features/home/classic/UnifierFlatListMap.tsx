@@ -17,7 +17,7 @@ interface Props {
 /** Turns the stories of the reader's own feed into cards. Until they have loaded there are skeletons. */
 export function UnifierFlatListMap(props: Props) {
   const { unifierListData, cardPositionIndex, highlighted, children } = props
-  const [history] = useState<ScrollTrackHistory>(() => new Map())
+  const [scrollTrackHistory] = useState<ScrollTrackHistory>(() => new Map())
   if (unifierListData.length === 0) return children(placeholders)
 
   const cards = withoutRepeats(unifierListData).map(({ entry: story, index: objectIndex }) => (
@@ -29,7 +29,7 @@ export function UnifierFlatListMap(props: Props) {
       highlighted={highlighted}
       qaTag={`personalisation-feed-card-${objectIndex}`}
       story={story}
-      scrollTrackHistory={history}
+      scrollTrackHistory={scrollTrackHistory}
       trackingData={{
         cardIndex: cardPositionIndex[Math.min(2, Math.floor(objectIndex / 9))],
         cardName: CardNames.RECOMMENDED_STORY,
@@ -41,6 +41,6 @@ export function UnifierFlatListMap(props: Props) {
   return children(cards)
 }
 
-const placeholders = Array.from({ length: 30 }, (_, place) => (
-  <NewsCardView key={String(place)} variant="REGULAR" flashListItemType="feed" />
+const placeholders = Array.from({ length: 30 }, (_, index) => (
+  <NewsCardView key={String(index)} variant="REGULAR" flashListItemType="feed" />
 ))

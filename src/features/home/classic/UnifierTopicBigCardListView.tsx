@@ -45,12 +45,12 @@ export function UnifierTopicBigCardListView(props: Props) {
       <View backgroundColor={common.component.background}>
         <ListCompartment
           disableScroll
-          configs={compartment}
+          configs={compartmentConfigs}
           header={<SectionHeading to={`/topic/${slug}`} title={title} onClick={trackHeading} />}
         >
           {loading
-            ? Array.from({ length: size }, (_, place) => (
-                <NewsCardPlaceholder key={String(place)} variant="BIG" />
+            ? Array.from({ length: size }, (_, index) => (
+                <NewsCardPlaceholder key={String(index)} variant="BIG" />
               ))
             : stories.map((story, objectIndex) => (
                 // A gallery takes long to render, so the cards mount one after the other.
@@ -79,4 +79,4 @@ export function UnifierTopicBigCardListView(props: Props) {
   )
 }
 
-const compartment = new Set(['NO HEADER PADDING', 'HIDE HEADER SEPARATOR'])
+const compartmentConfigs = new Set(['NO HEADER PADDING', 'HIDE HEADER SEPARATOR'])

@@ -8,7 +8,7 @@ import { getCurrentDate } from '@/shell/sharedUtils'
 import { AnnouncementTypes, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { ModalSlider, VideoStoryAnnouncementCard } from '@/uikit'
-import { countBeforeShowing, FOLLOWED } from './announcementRecord'
+import { ALREADY_OPENED, countBeforeShowing } from './announcementRecord'
 
 const STORAGE_KEY = 'VideoStoryAnnouncement'
 
@@ -58,8 +58,8 @@ export function VideoStoryAnnouncementModal({ trackerContext = { ini: 'aa' } }: 
     trackEvent({ name: EventTypes.CLICK_CLOSE })
     setIsVisible(false)
   }
-  const follow = () => {
-    setString(STORAGE_KEY, FOLLOWED)
+  const openVideoStories = () => {
+    setString(STORAGE_KEY, ALREADY_OPENED)
     trackEvent({ name: EventTypes.CLICK_CTA_BUTTON })
     navigation?.dispatch(RouteActions.push('Video'))
     setIsVisible(false)
@@ -72,7 +72,7 @@ export function VideoStoryAnnouncementModal({ trackerContext = { ini: 'aa' } }: 
       onSwipeComplete={close}
       onBackdropPress={close}
     >
-      <VideoStoryAnnouncementCard headerImageSrc={picture} onContinueHandler={follow} />
+      <VideoStoryAnnouncementCard headerImageSrc={picture} onContinueHandler={openVideoStories} />
     </ModalSlider>
   )
 }

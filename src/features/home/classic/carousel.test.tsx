@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { type ComponentProps, createRef, useImperativeHandle } from 'react'
 import { Text } from 'react-native'
 import { SnapScroll, type SnapScrollProps } from '@/platform/snapScroll'
+import { findSlideAtOffset } from './findSlideAtOffset'
 import { type CarouselHandle, HorizontalCarousel } from './HorizontalCarousel'
 import { isInViewport } from './isInViewport'
-import { restingSlide } from './restingSlide'
 
 jest.mock('@/platform/snapScroll', () => ({ SnapScroll: jest.fn() }))
 
@@ -26,7 +26,7 @@ test.each([
   [411.9, [411, 822, 1234], 1],
   [0.4, [411, 822, 1234], 0],
 ])('a swipe that ends at %s of %j shows slide %i', (offset, offsets, slide) => {
-  expect(restingSlide(offset, offsets)).toBe(slide)
+  expect(findSlideAtOffset(offset, offsets)).toBe(slide)
 })
 
 const changes = jest.fn()
@@ -42,7 +42,7 @@ function renderCarousel(props: ComponentProps<typeof HorizontalCarousel> = {}) {
   fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 400 } } })
   return ref
 }
-const reported = () =>
+const reportedChanges = () =>
   changes.mock.calls.map(([{ event, currentIndex }]) => `${event} ${currentIndex}`)
 
 test('`actionHandler` is called once for each change of the slide, with its cause', () => {
@@ -56,7 +56,7 @@ test('`actionHandler` is called once for each change of the slide, with its caus
   fireEvent.press(screen.getByLabelText('Sebelumnya'))
   act(() => ref.current?.onDotClick(1))
   act(() => ref.current?.onDotClick(0))
-  expect(reported()).toEqual([
+  expect(reportedChanges()).toEqual([
     'CLICK_NEXT_BUTTON 1',
     'ON_SWIPE 2',
     'CLICK_PREV_BUTTON 1',
@@ -66,35 +66,35 @@ test('`actionHandler` is called once for each change of the slide, with its caus
 
 test('slides change by themselves only with `autoplay`, and a swipe restarts the timer', () => {
   jest.useFakeTimers()
-  const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
+  const advanceTime = (time: number) => act(() => jest.advanceTimersByTime(time))
   renderCarousel()
-  pass(60_000)
-  expect(reported()).toEqual([])
+  advanceTime(60_000)
+  expect(reportedChanges()).toEqual([])
   screen.unmount()
 
   renderCarousel({ autoplay: true, autoplayOption: { autoplayInterval: 1000 } })
-  pass(900)
+  advanceTime(900)
   act(() => scroll.onRest?.(0))
-  pass(900)
-  expect(reported()).toEqual(['ON_SWIPE 0'])
-  pass(100)
-  pass(1000)
-  pass(1000)
-  expect(reported().slice(1)).toEqual(['AUTO_NEXT 1', 'AUTO_NEXT 2', 'AUTO_NEXT 0'])
+  advanceTime(900)
+  expect(reportedChanges()).toEqual(['ON_SWIPE 0'])
+  advanceTime(100)
+  advanceTime(1000)
+  advanceTime(1000)
+  expect(reportedChanges().slice(1)).toEqual(['AUTO_NEXT 1', 'AUTO_NEXT 2', 'AUTO_NEXT 0'])
   jest.useRealTimers()
 })
 
 const window = { width: 400, height: 800 }
-const at = (top: number, right = 400) => ({ top, bottom: top + 200, height: 200, right })
+const rectangleAt = (top: number, right = 400) => ({ top, bottom: top + 200, height: 200, right })
 
 test.each([
-  ['completely visible', at(100), 1, true],
-  ['half below the edge', at(700), 0.5, true],
-  ['half below the edge', at(700), 0.6, false],
-  ['half above the edge', at(-100), 0.5, true],
-  ['to the side', at(100, 401), 0.5, false],
+  ['completely visible', rectangleAt(100), 1, true],
+  ['half below the edge', rectangleAt(700), 0.5, true],
+  ['half below the edge', rectangleAt(700), 0.6, false],
+  ['half above the edge', rectangleAt(-100), 0.5, true],
+  ['to the side', rectangleAt(100, 401), 0.5, false],
   ['not yet measured', { top: 0, bottom: 0, height: 0, right: 0 }, 0.5, false],
-  ['almost completely visible', at(-1), 2, false],
-])('a view that is %s: %j, threshold %s', (_, place, threshold, isVisible) => {
-  expect(isInViewport(place, threshold, window)).toBe(isVisible)
+  ['almost completely visible', rectangleAt(-1), 2, false],
+])('a view that is %s: %j, threshold %s', (_, position, threshold, isVisible) => {
+  expect(isInViewport(position, threshold, window)).toBe(isVisible)
 })

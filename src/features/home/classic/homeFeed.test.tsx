@@ -26,10 +26,10 @@ const cards = (names: string): FeedElement[] =>
   names.split(' ').map(name => <NewsCardView key={name} flashListItemType={name} />)
 
 const trending = 'tren1 tren2 tren3 tren4 tren5'
-const own = 'anda1 anda2 anda3 anda4 anda5 anda6 anda7 anda8 anda9'
+const personalisedIDs = 'anda1 anda2 anda3 anda4 anda5 anda6 anda7 anda8 anda9'
 
 test('the compartments have fixed positions between the stories', () => {
-  const rows = mergeFeedRows(cards(`${trending} ${own}`), compose('1'))
+  const rows = mergeFeedRows(cards(`${trending} ${personalisedIDs}`), compose('1'))
   const types = rows.map(({ element }) => element.props.flashListItemType)
   expect(types.slice(0, 11)).toEqual([
     'pinned-premium-menu-slider',
@@ -60,7 +60,7 @@ test('a reload remounts only some compartments', () => {
   const types = (key: string) =>
     compose(key).map(([row, { props }]) => [row, props.flashListItemType])
   const before = types('1')
-  const changed = types('2').filter(([, type], place) => type !== before[place][1])
+  const changed = types('2').filter(([, type], index) => type !== before[index][1])
   expect(changed.map(([row]) => row)).toEqual([10, 13, 17, 18, 19])
 })
 

@@ -10,13 +10,13 @@ export interface Rectangle {
 }
 
 /** Whether enough of the height is inside the window, and the right edge is, too. */
-export function isInViewport(place: Rectangle, threshold: number, window: WindowSize) {
+export function isInViewport(rectangle: Rectangle, threshold: number, window: WindowSize) {
   const required = threshold > 0 && threshold < 1 ? threshold : 1
-  const shown = Math.min(place.bottom, window.height) - Math.max(place.top, 0)
+  const visibleHeight = Math.min(rectangle.bottom, window.height) - Math.max(rectangle.top, 0)
   return (
-    place.bottom !== 0 &&
-    shown / place.height >= required &&
-    place.right > 0 &&
-    place.right <= window.width
+    rectangle.bottom !== 0 &&
+    visibleHeight / rectangle.height >= required &&
+    rectangle.right > 0 &&
+    rectangle.right <= window.width
   )
 }

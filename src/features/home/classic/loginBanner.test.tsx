@@ -6,17 +6,22 @@ import { LoginStateBannerCard } from './LoginStateBannerCard'
 import { startLongTimer } from './startLongTimer'
 import { useBannerVisibility } from './useBannerVisibility'
 
-const whole = { email: 'a@b.example', phone: '62811', emailVerified: true, phoneVerified: true }
+const completeAccount = {
+  email: 'a@b.example',
+  phone: '62811',
+  emailVerified: true,
+  phoneVerified: true,
+}
 
 test.each<[BannerUser | null, BannerType | undefined]>([
   [null, 'login'],
-  [{ ...whole, email: null }, 'add-email'],
-  [{ ...whole, phone: '' }, 'add-phone-number'],
-  [{ ...whole, emailVerified: false }, 'verification-email'],
-  [{ ...whole, phoneVerified: false }, 'verification-phone-number'],
-  [{ ...whole, profileMeter: 79 }, 'profile-meters'],
-  [{ ...whole, profileMeter: 80 }, undefined],
-  [{ ...whole, emailVerified: false, phoneVerified: false }, undefined],
+  [{ ...completeAccount, email: null }, 'add-email'],
+  [{ ...completeAccount, phone: '' }, 'add-phone-number'],
+  [{ ...completeAccount, emailVerified: false }, 'verification-email'],
+  [{ ...completeAccount, phoneVerified: false }, 'verification-phone-number'],
+  [{ ...completeAccount, profileMeter: 79 }, 'profile-meters'],
+  [{ ...completeAccount, profileMeter: 80 }, undefined],
+  [{ ...completeAccount, emailVerified: false, phoneVerified: false }, undefined],
   [{}, undefined],
 ])('%j gets the banner %s', (user, type) => {
   expect(chooseBanner(user)).toBe(type)
@@ -43,14 +48,16 @@ test('the card shows how complete the profile is, with a button to complete it',
 
 const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString()
 
-function startReader(token: string, expiresAt = inDays(1)) {
+function renderForSession(token: string, expiresAt = inDays(1)) {
   setString('access_token', token)
   setString('expires_at', expiresAt)
-  const hook = renderHook(useBannerVisibility, { initialProps: whole as BannerUser | null })
+  const hook = renderHook(useBannerVisibility, {
+    initialProps: completeAccount as BannerUser | null,
+  })
   return {
     ...hook,
     close: () => act(() => hook.result.current.close()),
-    becomes: (isVisible: boolean) =>
+    waitForVisibility: (isVisible: boolean) =>
       waitFor(() => expect(hook.result.current.isVisible).toBe(isVisible)),
   }
 }
@@ -60,31 +67,31 @@ beforeEach(() => {
 })
 
 test('a closed banner is visible again in another session, and the token isn’t stored with it', async () => {
-  const first = startReader('rahasia-1')
-  await first.becomes(true)
+  const first = renderForSession('rahasia-1')
+  await first.waitForVisibility(true)
   await first.close()
   expect(first.result.current.isVisible).toBe(false)
   expect(getString('prev_access_token')).toMatch(/^[\da-f]{64}$/)
   first.unmount()
 
-  const again = startReader('rahasia-1')
+  const again = renderForSession('rahasia-1')
   await act(() => new Promise(resolve => setTimeout(resolve, 50)))
   expect(again.result.current.isVisible).toBe(false)
   again.unmount()
-  await startReader('rahasia-2').becomes(true)
+  await renderForSession('rahasia-2').waitForVisibility(true)
 })
 
 test('a closed banner is visible again when the session expires, and for a guest', async () => {
-  const { becomes, close, rerender } = startReader('t', inDays(0.000005))
-  await becomes(true)
+  const { waitForVisibility, close, rerender } = renderForSession('t', inDays(0.000005))
+  await waitForVisibility(true)
   await close()
-  await becomes(true)
+  await waitForVisibility(true)
 
   setString('expires_at', inDays(1))
   await close()
   removeItem('access_token')
   rerender(null)
-  await becomes(true)
+  await waitForVisibility(true)
   expect(getString('banner_visible')).toBe('')
 })
 

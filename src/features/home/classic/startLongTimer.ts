@@ -4,12 +4,12 @@ const MAX_DELAY = 2 ** 31 - 1
 /** `setTimeout` for a delay of any length. With NaN it fires at once. Returns a function that clears it. */
 export function startLongTimer(callback: () => void, delay: number) {
   let timer: ReturnType<typeof setTimeout>
-  const wait = (left: number) => {
-    const isLong = left > MAX_DELAY
+  const startTimer = (remaining: number) => {
+    const isLong = remaining > MAX_DELAY
     timer = isLong
-      ? setTimeout(() => wait(left - MAX_DELAY), MAX_DELAY)
-      : setTimeout(callback, left || 0)
+      ? setTimeout(() => startTimer(remaining - MAX_DELAY), MAX_DELAY)
+      : setTimeout(callback, remaining || 0)
   }
-  wait(delay)
+  startTimer(delay)
   return () => clearTimeout(timer)
 }

@@ -22,9 +22,9 @@ export function useBannerVisibility(user: BannerUser | null | undefined) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the functions don't depend on props or state
   useEffect(() => {
     let isCurrent = true
-    const evaluate = async () => {
+    const updateVisibility = async () => {
       const token = await AuthHelper.getAccessToken()
-      const session = await identify(token)
+      const session = await hashToken(token)
       if (!isCurrent) return
       stopTimer.current()
       if (!user && !token) {
@@ -39,7 +39,7 @@ export function useBannerVisibility(user: BannerUser | null | undefined) {
         stopTimer.current = startLongTimer(() => reopen(session), timeLeft)
       }
     }
-    evaluate().catch(() => {})
+    updateVisibility().catch(() => {})
     return () => {
       isCurrent = false
     }
@@ -49,7 +49,7 @@ export function useBannerVisibility(user: BannerUser | null | undefined) {
 
   const close = async () => {
     try {
-      setString(SESSION_KEY, await identify(await AuthHelper.getAccessToken()))
+      setString(SESSION_KEY, await hashToken(await AuthHelper.getAccessToken()))
       setString(CLOSED_KEY, 'false')
       setIsVisible(false)
     } catch {
@@ -60,4 +60,4 @@ export function useBannerVisibility(user: BannerUser | null | undefined) {
 }
 
 /** A hash, so that sessions can be compared without storing their token a second time. */
-const identify = async (token: string) => (token ? sha256(token) : '')
+const hashToken = async (token: string) => (token ? sha256(token) : '')

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 
 const RIBBON_DELAY = 180_000
-const BANNER_TIME = 2000
+const BANNER_DURATION = 2000
 
 /** Decides when the home offers to fetch newer content, and when it shows that this has loaded. */
 export function useContentRibbon(isFocused: boolean) {
@@ -10,7 +10,7 @@ export function useContentRibbon(isFocused: boolean) {
   const [showNotificationRibbon, setShowNotificationRibbon] = useState(false)
   const [isHomepageRefreshed, setIsHomepageRefreshed] = useState(false)
   const [hasReloaded, setHasReloaded] = useState(false)
-  const [round, setRound] = useState(0)
+  const [reloadCount, setReloadCount] = useState(0)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each reload restarts the timer
   useEffect(() => {
@@ -20,11 +20,11 @@ export function useContentRibbon(isFocused: boolean) {
       setShowNotificationRibbon(true)
     }, RIBBON_DELAY)
     return () => clearTimeout(timer)
-  }, [isFocused, round])
+  }, [isFocused, reloadCount])
 
   useEffect(() => {
     if (!isHomepageRefreshed) return
-    const timer = setTimeout(() => setIsHomepageRefreshed(false), BANNER_TIME)
+    const timer = setTimeout(() => setIsHomepageRefreshed(false), BANNER_DURATION)
     return () => clearTimeout(timer)
   }, [isHomepageRefreshed])
 
@@ -43,7 +43,7 @@ export function useContentRibbon(isFocused: boolean) {
     onHeadlinesLoaded() {
       if (!hasReloaded || showNotificationRibbon) return
       setIsHomepageRefreshed(true)
-      setRound(before => before + 1)
+      setReloadCount(before => before + 1)
     },
   }
 }

@@ -14,10 +14,10 @@ interface Reload {
 
 /** Stores when the home was last loaded, also for the next start of the app, and reloads it after half an hour. */
 export function useHomeReload(onReload: () => void) {
-  const [last, setLast] = useState(readLast)
-  const { latestUpdatedTime } = last
+  const [lastReload, setLastReload] = useState(readLastReload)
+  const { latestUpdatedTime } = lastReload
   const reload = () => {
-    setLast(startNow())
+    setLastReload(createReload())
     onReload()
   }
 
@@ -28,17 +28,17 @@ export function useHomeReload(onReload: () => void) {
   })
   useEffect(() => setString(STORAGE_KEY, latestUpdatedTime), [latestUpdatedTime])
 
-  return { ...last, reload }
+  return { ...lastReload, reload }
 }
 
-function readLast(): Reload {
+function readLastReload(): Reload {
   const latestUpdatedTime = getString(STORAGE_KEY)
   return isOutdated(latestUpdatedTime)
-    ? startNow()
+    ? createReload()
     : { latestUpdatedTime, shouldFetchFromNetwork: false }
 }
 
-const startNow = (): Reload => ({
+const createReload = (): Reload => ({
   latestUpdatedTime: String(Date.now()),
   shouldFetchFromNetwork: true,
 })

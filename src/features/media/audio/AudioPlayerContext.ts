@@ -13,7 +13,7 @@ type Operations = Pick<
   | 'getPosition'
 >
 
-export const describeAudio = (state: AudioState, operations: Operations) => ({
+export const createAudioContextValue = (state: AudioState, operations: Operations) => ({
   audioItem: state.audioItem,
   prevAudioItem: state.prevAudioItem,
   nextAudioItem: state.nextAudioItem,
@@ -34,7 +34,7 @@ export const describeAudio = (state: AudioState, operations: Operations) => ({
 })
 
 export const AudioPlayerContext = createContext(
-  describeAudio(idleAudioState, {
+  createAudioContextValue(idleAudioState, {
     setAudioItem() {},
     playNextAudioItem() {},
     playPrevAudioItem() {},

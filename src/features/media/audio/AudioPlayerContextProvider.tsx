@@ -12,7 +12,7 @@ import { appState } from '@/platform/appState'
 import { useAlert } from '@/shell/alerts/first'
 import { useTracking } from '@/tracking/layer'
 import { InterruptAudioContext, useUikit } from '@/uikit'
-import { AudioPlayerContext, describeAudio } from './AudioPlayerContext'
+import { AudioPlayerContext, createAudioContextValue } from './AudioPlayerContext'
 import { AudioSession } from './AudioSession'
 import { toPlayableItem } from './audioPlayerItem'
 
@@ -31,7 +31,7 @@ export function AudioPlayerContextProvider({ children }: { children?: ReactNode 
       new AudioSession({
         toCover: imageURL => toCDN(imageURL, 'best', 720),
         findNeighbours: id => findNeighbours(client, id),
-        onMoved: followOnDetailPage,
+        onMoved: updateDetailPage,
         onFailed() {
           // While offline, the connection banner is shown instead.
           if (!ConnectionIndicatorHelper.isConnected) return
@@ -45,7 +45,7 @@ export function AudioPlayerContextProvider({ children }: { children?: ReactNode 
   useEffect(() => () => session.stop(), [session])
 
   return (
-    <AudioPlayerContext value={describeAudio(state, session)}>
+    <AudioPlayerContext value={createAudioContextValue(state, session)}>
       <InterruptAudioContext value={session.interruptAudio}>{children}</InterruptAudioContext>
       {state.audioItem && (
         <PageBoundary fallback={null}>
@@ -74,10 +74,10 @@ async function findNeighbours(client: ApolloClient, id: string) {
   }
 }
 
-async function followOnDetailPage(fromID: string | null, id: string) {
+async function updateDetailPage(fromID: string | null, id: string) {
   const navigation = await RouteNavigationService.getNavigationRef()
-  const shown = navigation.getCurrentRoute()
-  if (shown?.name === 'DetailAudioStory' && paramsOf(shown).id === fromID) {
+  const currentRoute = navigation.getCurrentRoute()
+  if (currentRoute?.name === 'DetailAudioStory' && paramsOf(currentRoute).id === fromID) {
     navigation.navigate('DetailAudioStory', { id })
   }
 }

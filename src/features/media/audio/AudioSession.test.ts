@@ -19,9 +19,9 @@ const item = (id: string): AudioPlayerItem => ({
   ...{ imageURL: '', audioURL: `${id}.wav`, duration: 60 },
 })
 
-function start() {
+function createSession() {
   const lookups = new Map<string, (next: string) => void>()
-  const around = {
+  const options = {
     toCover: (url: string) => url,
     findNeighbours: (id: string) =>
       new Promise<{ prevAudioItem: null; nextAudioItem: AudioPlayerItem }>(resolve =>
@@ -33,8 +33,8 @@ function start() {
   }
   const emit = (event: AudioEvent) => player.onEvent.mock.calls[0][0](event)
   return {
-    session: new AudioSession(around),
-    around,
+    session: new AudioSession(options),
+    options,
     emit,
     respond: async (id: string, next: string) => lookups.get(id)?.(next),
     playToTheEnd() {
@@ -52,7 +52,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers())
 
 test('after two quick loads only the second story plays, and the first one’s late neighbours are discarded', async () => {
-  const { session, respond } = start()
+  const { session, respond } = createSession()
   session.setAudioItem(item('a'))
   session.setAudioItem(item('b'))
   await respond('b', 'after b')
@@ -67,7 +67,7 @@ test('after two quick loads only the second story plays, and the first one’s l
 })
 
 test('if the next story loads after the current one has ended, it still starts, once', async () => {
-  const { session, around, respond, playToTheEnd } = start()
+  const { session, options, respond, playToTheEnd } = createSession()
   session.setAudioItem(item('a'))
   jest.advanceTimersByTime(500)
   playToTheEnd()
@@ -75,14 +75,14 @@ test('if the next story loads after the current one has ended, it still starts, 
   session.showMiniPlayer(true)
   jest.advanceTimersByTime(700)
   expect(session.getState().audioItem?.id).toBe('b')
-  expect(around.onMoved.mock.calls).toEqual([['a', 'b']])
-  expect(around.trackEvent.mock.calls).toMatchObject([
+  expect(options.onMoved.mock.calls).toEqual([['a', 'b']])
+  expect(options.trackEvent.mock.calls).toMatchObject([
     [{ name: 'auto_play_audio', card: 'mini_payer', context: { source: 'b', audio_time: 0 } }],
   ])
 })
 
 test('in the background the next story starts without a timer', async () => {
-  const { session, around, respond, playToTheEnd } = start()
+  const { session, options, respond, playToTheEnd } = createSession()
   session.setAudioItem(item('a'))
   jest.advanceTimersByTime(500)
   jest.mocked(appState.current).mockReturnValue('background')
@@ -92,14 +92,14 @@ test('in the background the next story starts without a timer', async () => {
   playToTheEnd()
   expect(session.getState().audioItem?.id).toBe('c')
   expect(player.play).toHaveBeenCalledTimes(3)
-  expect(around.onMoved).not.toHaveBeenCalled()
+  expect(options.onMoved).not.toHaveBeenCalled()
 })
 
 test.each([
   ['closing', 'closeMiniPlayer', null],
   ['hiding', 'hideMiniPlayer', 'a'],
 ] as const)('%s the mini player decides whether the story stays loaded', (_, leave, loadedID) => {
-  const { session } = start()
+  const { session } = createSession()
   session.setAudioItem(item('a'))
   session.showMiniPlayer(true)
   session[leave]()
@@ -108,7 +108,7 @@ test.each([
 })
 
 test('an interruption delays a story that was about to start, and resumes only a story that played', () => {
-  const { session, emit } = start()
+  const { session, emit } = createSession()
   session.setAudioItem(item('a'))
   const resume = session.interruptAudio()
   jest.advanceTimersByTime(500)
@@ -124,7 +124,7 @@ test('an interruption delays a story that was about to start, and resumes only a
 })
 
 test('a video that stops because the reader leaves the app doesn’t resume the story in the background', () => {
-  const { session, emit } = start()
+  const { session, emit } = createSession()
   session.setAudioItem(item('a'))
   jest.advanceTimersByTime(500)
   emit({ name: 'isPlaying', isPlaying: true })
@@ -142,7 +142,7 @@ test('a video that stops because the reader leaves the app doesn’t resume the 
 })
 
 test('only what the reader started last plays, and an interrupted story resumes after the last video', () => {
-  const { session, emit } = start()
+  const { session, emit } = createSession()
   session.setAudioItem(item('a'))
   jest.advanceTimersByTime(500)
   emit({ name: 'isPlaying', isPlaying: true })
@@ -169,7 +169,7 @@ test('only what the reader started last plays, and an interrupted story resumes 
 })
 
 test('a page that interrupts the story doesn’t resume it between its videos', () => {
-  const { session, emit } = start()
+  const { session, emit } = createSession()
   session.setAudioItem(item('a'))
   jest.advanceTimersByTime(500)
   emit({ name: 'isPlaying', isPlaying: true })

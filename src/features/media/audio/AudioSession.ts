@@ -53,9 +53,9 @@ export class AudioSession {
   private subscriptions: Unsubscribe[] = []
   private loadCount = 0
   private hasAdvanced = false
-  private reportsInBackground = false
+  private shouldTrackInBackground = false
   private isClosedByReader = false
-  private interruption?: { giveWay?: () => void; isOver: boolean }
+  private interruption?: { stopVideo?: () => void; hasEnded: boolean }
   /** Whether the story plays, or would play without the interruption. */
   private shouldPlay = false
   private loadTimer: Timer
@@ -70,8 +70,8 @@ export class AudioSession {
   getPosition = () => this.position
 
   /** Loads the item and plays it from its start, even if it is already loaded. Null unloads the current one. */
-  setAudioItem = (given: Item) => {
-    const item = given && { ...given, imageURL: this.options.toCover(given.imageURL) }
+  setAudioItem = (nextItem: Item) => {
+    const item = nextItem && { ...nextItem, imageURL: this.options.toCover(nextItem.imageURL) }
     const load = ++this.loadCount
     this.listen()
     clearTimeout(this.loadTimer)
@@ -81,12 +81,12 @@ export class AudioSession {
     this.shouldPlay = false
     if (item) this.endInterruption()
     const loadedID = item?.id ?? null
-    this.change({ loadedID, isFinished: false, prevAudioItem: null, nextAudioItem: null })
+    this.updateState({ loadedID, isFinished: false, prevAudioItem: null, nextAudioItem: null })
     audioPlayer.setItem(item)
-    this.loadTimer = afterDelayInFront(LOAD_DELAY, () => this.start(item))
+    this.loadTimer = afterDelayInForeground(LOAD_DELAY, () => this.start(item))
     if (!item) return
     this.options.findNeighbours(item.id).then(
-      neighbours => load === this.loadCount && this.change(neighbours),
+      neighbours => load === this.loadCount && this.updateState(neighbours),
       // The story still plays, but without buttons for the previous and next one.
       () => {},
     )
@@ -108,22 +108,22 @@ export class AudioSession {
   }
 
   /**
-   * Pauses the story, even if it was just about to start, until the returned function is called.
-   * With `giveWay`, a video interrupts: `giveWay` must stop it at once, and is called when the reader starts a story or
-   * another video. Without it, a whole page interrupts, and its videos don't end the interruption.
+   * Pauses the story, even if it was just about to start, until the returned function is called. A video passes
+   * `stopVideo`, which is called when the reader starts a story or another video, and must stop the video at once. A
+   * whole page passes nothing, and its videos don't end the interruption.
    */
-  interruptAudio = (giveWay?: () => void) => {
+  interruptAudio = (stopVideo?: () => void) => {
     const { interruption: current } = this
-    if (giveWay && current && !current.giveWay && !current.isOver) return () => {}
-    if (giveWay) this.endInterruption()
-    const interruption = { giveWay, isOver: false }
+    if (stopVideo && current && !current.stopVideo && !current.hasEnded) return () => {}
+    if (stopVideo) this.endInterruption()
+    const interruption = { stopVideo, hasEnded: false }
     this.interruption = interruption
     if (this.state.loadedID) audioPlayer.pause()
     return () => {
-      interruption.isOver = true
+      interruption.hasEnded = true
       // On iOS a video also stops because the reader leaves the app or opens the notification centre. The story must
       // not resume there.
-      if (!isInFront()) return
+      if (!isInForeground()) return
       setTimeout(() => {
         if (this.interruption !== interruption) return
         this.interruption = undefined
@@ -145,8 +145,8 @@ export class AudioSession {
     this.subscriptions = [
       audioPlayer.onEvent(event => this.handleEvent(event)),
       appState.onChange(() => {
-        if (!isInFront() || !this.state.loadedID) return
-        this.reportsInBackground = false
+        if (!isInForeground() || !this.state.loadedID) return
+        this.shouldTrackInBackground = false
         audioPlayer.sync()
       }),
     ]
@@ -156,52 +156,52 @@ export class AudioSession {
     const { isPlaying } = this.state
     if (event.name === 'failed') this.options.onFailed()
     if (event.name === 'currentTime') this.position = toHundredths(event.currentTime)
-    if (event.name === 'duration') this.change({ duration: toHundredths(event.duration) })
-    if (event.name === 'isStarted') this.change({ isStarted: event.isStarted })
-    if (event.name === 'isFinished') this.change({ isFinished: event.isFinished })
+    if (event.name === 'duration') this.updateState({ duration: toHundredths(event.duration) })
+    if (event.name === 'isStarted') this.updateState({ isStarted: event.isStarted })
+    if (event.name === 'isFinished') this.updateState({ isFinished: event.isFinished })
     if (event.name !== 'isPlaying') return
     const isNew = event.isPlaying !== isPlaying
     // The reader has pressed play in the system's media controls or the mini player.
     if (isNew && event.isPlaying) this.endInterruption()
     if (!this.interruption) this.shouldPlay = event.isPlaying
     if (isNew) {
-      this.change({ isPlaying: event.isPlaying, prevIsPlaying: isPlaying })
+      this.updateState({ isPlaying: event.isPlaying, prevIsPlaying: isPlaying })
     }
   }
 
   private start(audioItem: Item) {
-    this.change({ audioItem })
+    this.updateState({ audioItem })
     if (!audioItem) return
     this.shouldPlay = true
     if (!this.interruption) audioPlayer.play()
   }
 
   private endInterruption() {
-    const { giveWay, isOver } = this.interruption ?? {}
-    if (!giveWay && !isOver) return
+    const { stopVideo, hasEnded } = this.interruption ?? {}
+    if (!stopVideo && !hasEnded) return
     this.interruption = undefined
-    if (!isOver) giveWay?.()
+    if (!hasEnded) stopVideo?.()
   }
 
   private moveTo(target: Item) {
     if (!target) return
     const { loadedID } = this.state
     this.setAudioItem(target)
-    if (isInFront()) this.options.onMoved(loadedID, target.id)
+    if (isInForeground()) this.options.onMoved(loadedID, target.id)
   }
 
   private setMiniPlayer(isMiniPlayerShown: boolean, atOnce: boolean) {
     // The page below the interrupting one loses its focus later, and would show the mini player over it.
-    const { giveWay, isOver = true } = this.interruption ?? {}
-    if (isMiniPlayerShown && !giveWay && !isOver) return
+    const { stopVideo, hasEnded = true } = this.interruption ?? {}
+    if (isMiniPlayerShown && !stopVideo && !hasEnded) return
     clearTimeout(this.miniPlayerTimer)
     if (isMiniPlayerShown) this.isClosedByReader = false
-    const apply = () => this.change({ isMiniPlayerShown })
+    const apply = () => this.updateState({ isMiniPlayerShown })
     if (atOnce) apply()
     else this.miniPlayerTimer = setTimeout(apply, MINI_PLAYER_DELAY)
   }
 
-  private change(part: Partial<AudioState>) {
+  private updateState(part: Partial<AudioState>) {
     const before = this.state
     this.state = { ...before, ...part }
     const differs = (key: string) =>
@@ -211,7 +211,7 @@ export class AudioSession {
       return
     }
     this.changes.emit()
-    if (['isPlaying', 'audioItem', 'isMiniPlayerShown'].some(differs)) this.reportFromBackground()
+    if (['isPlaying', 'audioItem', 'isMiniPlayerShown'].some(differs)) this.trackFromBackground()
     this.advanceAtTheEnd()
   }
 
@@ -219,8 +219,8 @@ export class AudioSession {
     const { nextAudioItem, isFinished, isStarted } = this.state
     if (!nextAudioItem || !isFinished || !isStarted || this.hasAdvanced) return
     this.hasAdvanced = true
-    this.advanceTimer = afterDelayInFront(ADVANCE_DELAY, () => {
-      this.report(EventTypes.AUTO_PLAY_AUDIO, nextAudioItem, 0)
+    this.advanceTimer = afterDelayInForeground(ADVANCE_DELAY, () => {
+      this.track(EventTypes.AUTO_PLAY_AUDIO, nextAudioItem, 0)
       this.moveTo(nextAudioItem)
     })
   }
@@ -229,15 +229,15 @@ export class AudioSession {
    * Sends events for the system's media controls. The first change after the app has gone to the background was made by
    * the app itself.
    */
-  private reportFromBackground() {
+  private trackFromBackground() {
     const { audioItem, isPlaying } = this.state
-    if (isInFront() || !audioItem) return
+    if (isInForeground() || !audioItem) return
     const name = isPlaying ? EventTypes.CLICK_PLAY : EventTypes.CLICK_PAUSE
-    if (this.reportsInBackground) this.report(name, audioItem, this.position)
-    this.reportsInBackground = true
+    if (this.shouldTrackInBackground) this.track(name, audioItem, this.position)
+    this.shouldTrackInBackground = true
   }
 
-  private report(name: string, item: AudioPlayerItem, position: number) {
+  private track(name: string, item: AudioPlayerItem, position: number) {
     this.options.trackEvent({
       name,
       card: this.state.isMiniPlayerShown ? CardTypes.MINI_PLAYER : CardTypes.DETAIL_PLAYER,
@@ -246,11 +246,11 @@ export class AudioSession {
   }
 }
 
-const isInFront = () => appState.current() === 'active'
+const isInForeground = () => appState.current() === 'active'
 
 const toHundredths = (seconds: number) => Math.round(seconds * 100) / 100
 
-function afterDelayInFront(delay: number, act: () => void): Timer {
-  if (isInFront()) return setTimeout(act, delay)
-  act()
+function afterDelayInForeground(delay: number, callback: () => void): Timer {
+  if (isInForeground()) return setTimeout(callback, delay)
+  callback()
 }

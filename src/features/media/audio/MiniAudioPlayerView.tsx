@@ -25,32 +25,33 @@ export function MiniAudioPlayerView({ audioItem, showPlayer, ...props }: Props) 
   const { toCDN } = useUikit()
   const shadow = colors[useTheme().common.component.text]
   const { width, height } = useWindowSize()
-  const { shown, isMounted } = useSlide(showPlayer, props.onFinishedHideAnimation)
+  const { visibility, isMounted } = useSlide(showPlayer, props.onFinishedHideAnimation)
   const { trackEvent } = useTracking({
     card: CardTypes.MINI_PLAYER,
     context: { ...getAudioTrackingContext(audioItem), duration: duration && audioItem.duration },
   })
   if (!isMounted) return null
 
-  const report = (name: string) => trackEvent({ name, context: { audio_time: getPosition() } })
-  const act = ({ type }: AudioStoryPlayerEvent) => {
+  const trackWithPosition = (name: string) =>
+    trackEvent({ name, context: { audio_time: getPosition() } })
+  const handlePlayerEvent = ({ type }: AudioStoryPlayerEvent) => {
     if (type === 'play' || type === 'pause') {
       audioPlayer.toggle()
-      report(isPlaying ? EventTypes.CLICK_PAUSE : EventTypes.CLICK_PLAY)
+      trackWithPosition(isPlaying ? EventTypes.CLICK_PAUSE : EventTypes.CLICK_PLAY)
     } else if (type === 'close') {
       props.onClose()
-      report(EventTypes.CLICK_CLOSE)
+      trackWithPosition(EventTypes.CLICK_CLOSE)
     } else if (type === 'click_title' || type === 'click_player') {
       RouteNavigationService.navigationRef.navigate('DetailAudioStory', { id: audioItem.id })
     }
   }
 
-  const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [width, 0] })
+  const translateX = visibility.interpolate({ inputRange: [0, 1], outputRange: [width, 0] })
   const boxShadow = `0 0 1px ${shadow}33, 0 2px 6px ${shadow}1a, 0 8px 20px ${shadow}14`
   return (
     <View style={[styles.lane, { height: getLowerEdge(height) }]} pointerEvents="box-none">
       <Animated.View
-        style={[styles.card, { boxShadow, opacity: shown, transform: [{ translateX }] }]}
+        style={[styles.card, { boxShadow, opacity: visibility, transform: [{ translateX }] }]}
       >
         <AudioStoryPlayer
           variant="mini"
@@ -61,7 +62,7 @@ export function MiniAudioPlayerView({ audioItem, showPlayer, ...props }: Props) 
             imageUrl: toCDN(audioItem.imageURL, 'best', 300, [1, 1]),
             duration: duration || audioItem.duration,
           }}
-          onEventChange={act}
+          onEventChange={handlePlayerEvent}
         />
       </Animated.View>
     </View>
@@ -69,7 +70,7 @@ export function MiniAudioPlayerView({ audioItem, showPlayer, ...props }: Props) 
 }
 
 function useSlide(isShown: boolean, onHidden: () => void) {
-  const [shown] = useState(() => new Animated.Value(0))
+  const [visibility] = useState(() => new Animated.Value(0))
   const [isMounted, setMounted] = useState(isShown)
   if (isShown && !isMounted) setMounted(true)
   const finishHiding = useEffectEvent(() => {
@@ -77,7 +78,7 @@ function useSlide(isShown: boolean, onHidden: () => void) {
     onHidden()
   })
   useEffect(() => {
-    const slide = Animated.timing(shown, {
+    const slide = Animated.timing(visibility, {
       toValue: isShown ? 1 : 0,
       duration: SLIDING_TIME,
       easing: Easing.ease,
@@ -85,8 +86,8 @@ function useSlide(isShown: boolean, onHidden: () => void) {
     })
     slide.start(({ finished }) => finished && !isShown && finishHiding())
     return () => slide.stop()
-  }, [isShown, shown])
-  return { shown, isMounted }
+  }, [isShown, visibility])
+  return { visibility, isMounted }
 }
 
 /** Above the floating buttons. In the default interface the search button is at three quarters of the height. */

@@ -61,9 +61,9 @@ const Introduction = () => (
 )
 
 const Placeholders = () =>
-  [...Array(10).keys()].map(place => (
-    <Fragment key={place}>
-      {place > 0 && <Line />}
+  [...Array(10).keys()].map(index => (
+    <Fragment key={index}>
+      {index > 0 && <Line />}
       <AudioStoryCardViewPlaceholder variant="regular" />
     </Fragment>
   ))

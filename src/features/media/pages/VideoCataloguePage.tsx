@@ -29,29 +29,30 @@ export default function VideoCataloguePage() {
     skip: !slug,
   }).data?.FindChannelBySlug?.id
 
-  const nameOf = (wanted?: string) => topics.find(topic => topic.slug === wanted)?.name ?? 'all'
+  const getTopicName = (searchedSlug?: string) =>
+    topics.find(topic => topic.slug === searchedSlug)?.name ?? 'all'
   const { Track, trackEvent } = useTracking({
     page,
     context: { card_type: CardTypes.VIDEO_STORY_CARD },
   })
-  const report = (tab: string, { context, ...event }: TrackingPart) =>
+  const track = (tab: string, { context, ...event }: TrackingPart) =>
     trackEvent({
       ...event,
       parent_page: page,
       context: { ...context, tab, additional_info: channelID },
     })
-  const reportOpening = useEffectEvent(() => report('all', { name: EventTypes.PAGE_VIEW }))
-  useEffect(() => reportOpening(), [])
+  const trackOpening = useEffectEvent(() => track('all', { name: EventTypes.PAGE_VIEW }))
+  useEffect(() => trackOpening(), [])
 
   const selectTopic = (next?: string) => {
     if (next === topicSlug) return
-    const tab = nameOf(next)
+    const tab = getTopicName(next)
     catalogue.selectTopic(next)
-    report(tab, { name: EventTypes.PAGE_VIEW })
+    track(tab, { name: EventTypes.PAGE_VIEW })
     navigation.setParams({ tab })
   }
   const loadMore = () => {
-    report(nameOf(topicSlug), {
+    track(getTopicName(topicSlug), {
       name: EventTypes.AUTO_LOAD_MORE,
       card: CardTypes.VIDEO_STORY_CARD,
       context: { card_name: CardNames.VIDEO_STORY },
@@ -86,7 +87,7 @@ export default function VideoCataloguePage() {
             story={story}
             width={width}
             cardPosition={1}
-            activeTopicName={nameOf(topicSlug)}
+            activeTopicName={getTopicName(topicSlug)}
             feedVariables={feedVariables}
             triggerTrackKey={LIST_KEY}
             additionalInfo={channelID}

@@ -12,7 +12,7 @@ const snap = (id: string, newest: string): SnapListItem => ({
   newestContent: ref(newest),
   oldestContent: ref('1'),
 })
-const marks = (items: SnapListItem[]) => items.map(({ id, status }) => [id, status])
+const statuses = (items: SnapListItem[]) => items.map(({ id, status }) => [id, status])
 
 test('snaps whose newest item was seen move to the end, without changing their order', () => {
   const list = [snap('a', '9'), snap('b', '9'), snap('c', '9'), snap('d', '9')]
@@ -25,8 +25,8 @@ test('snaps whose newest item was seen move to the end, without changing their o
     ['b', 'FINISHED'],
     ['d', 'FINISHED'],
   ]
-  expect(marks(SnapComposer.sortSnapItemListByStatus(list))).toEqual(expected)
-  expect(marks(SnapComposer.setSnapItemListStatus(list)).map(([id]) => id)).toEqual([...'abcd'])
+  expect(statuses(SnapComposer.sortSnapItemListByStatus(list))).toEqual(expected)
+  expect(statuses(SnapComposer.setSnapItemListStatus(list)).map(([id]) => id)).toEqual([...'abcd'])
 })
 
 test('the reader continues after the item that was seen for the first time last', async () => {

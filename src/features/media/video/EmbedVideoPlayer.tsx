@@ -22,24 +22,31 @@ interface Props {
 
 /** A video of the platform inside a page, with its ads and events. */
 export function EmbedVideoPlayer({ id, variant, ad, playerID, onEventHandler }: Props) {
-  const { video: known, loading, error, renew, retry } = useVideo(id, 'cache-and-network')
+  const {
+    video: loadedVideo,
+    loading,
+    error,
+    refreshURL,
+    retry,
+  } = useVideo(id, 'cache-and-network')
   // A cached video is shown at once, but not after an error from the server.
-  const video = error?.graphQLErrors ? undefined : known
+  const video = error?.graphQLErrors ? undefined : loadedVideo
   const { trackEvent } = useTracking({
     context: { card_name: CardNames.EMBED_VIDEO, video_id: id },
   })
 
   const trackImpression = useEffectEvent(() => {
-    if (video) trackEvent({ name: EventTypes.SCROLL_VIEW_VIDEO, context: describe(video) })
+    if (video)
+      trackEvent({ name: EventTypes.SCROLL_VIEW_VIDEO, context: getTrackingContext(video) })
   })
   const loadedID = video?.id
   useEffect(() => {
     if (loadedID) trackImpression()
   }, [loadedID])
 
-  const handle = (played: Video, action: PlayerEvent, seconds: number) => {
+  const handleEvent = (played: Video, action: PlayerEvent, seconds: number) => {
     onEventHandler?.(action)
-    const { live, duration } = describe(played)
+    const { live, duration } = getTrackingContext(played)
     const isAd = action.startsWith('AD ')
     const context = isAd ? { live } : { live, video_time: Math.ceil(seconds), duration }
     trackEvent({ name: events[action], context })
@@ -58,9 +65,9 @@ export function EmbedVideoPlayer({ id, variant, ad, playerID, onEventHandler }: 
         <ImaVideoPlayer
           key={`${id} ${playerID}`}
           video={video}
-          renew={renew}
+          refreshURL={refreshURL}
           ad={video.enableAds ? ad : undefined}
-          handler={(action, seconds) => handle(video, action, seconds)}
+          handler={(action, seconds) => handleEvent(video, action, seconds)}
         />
       ) : loading ? (
         <ActivityIndicator size="large" color="white" />
@@ -74,7 +81,10 @@ export function EmbedVideoPlayer({ id, variant, ad, playerID, onEventHandler }: 
   )
 }
 
-const describe = ({ stream, duration }: Video) => ({ live: stream ? 'yes' : 'no', duration })
+const getTrackingContext = ({ stream, duration }: Video) => ({
+  live: stream ? 'yes' : 'no',
+  duration,
+})
 
 const events: Record<PlayerEvent, string> = {
   PLAYING: EventTypes.PLAY_VIDEO,

@@ -5,7 +5,7 @@ import type { Video as VideoRecord } from '@/core/data/types'
 import type { AdEvent, VideoHandle } from '@/platform/video'
 import { Icon, Image, useUikit, View } from '@/uikit'
 import { fetchVMAP } from './fetchVMAP'
-import { OwnVideo, type OwnVideoProps, type Playback } from './OwnVideo'
+import { InternalVideo, type InternalVideoProps, type Playback } from './InternalVideo'
 
 export interface AdSettings {
   adTagUrl: string
@@ -23,14 +23,14 @@ export type PlayerEvent =
 
 interface Props {
   video: VideoRecord
-  renew: OwnVideoProps['renew']
+  refreshURL: InternalVideoProps['refreshURL']
   ad?: AdSettings
   /** Called with each event and the video's position. */
   handler: (action: PlayerEvent, seconds: number) => void
 }
 
 /** A video's poster, as large as its parent. The player and the ads are loaded when the reader presses it. */
-export function ImaVideoPlayer({ video, renew, ad, handler }: Props) {
+export function ImaVideoPlayer({ video, refreshURL, ad, handler }: Props) {
   const { toCDN } = useUikit()
   const [stage, setStage] = useState<'covered' | 'preparing' | { adSource?: string }>('covered')
   // Otherwise the video would keep playing when another screen covers this one.
@@ -42,7 +42,7 @@ export function ImaVideoPlayer({ video, renew, ad, handler }: Props) {
     return (
       <Player
         video={video}
-        renew={renew}
+        refreshURL={refreshURL}
         poster={poster}
         adSource={stage.adSource}
         handler={handler}
@@ -81,30 +81,31 @@ interface PlayerProps extends Omit<Props, 'ad'> {
   onFailure: () => void
 }
 
-function Player({ video, renew, poster, adSource, handler, onFailure }: PlayerProps) {
+function Player({ video, refreshURL, poster, adSource, handler, onFailure }: PlayerProps) {
   const player = useRef<VideoHandle>(null)
   const position = useRef(0)
-  const report = (action: PlayerEvent) => handler(action, position.current)
-  const stretchOf = (seconds: number) => Math.floor(seconds / SECONDS_BETWEEN_REPORTS)
+  const sendEvent = (action: PlayerEvent) => handler(action, position.current)
+  const getInterval = (seconds: number) => Math.floor(seconds / SECONDS_BETWEEN_REPORTS)
   return (
-    <OwnVideo
+    <InternalVideo
       player={player}
-      renew={renew}
+      refreshURL={refreshURL}
       onFailure={onFailure}
       uri={video.url ?? ''}
       posterUri={poster}
       adSource={adSource}
       controls={!video.stream}
       style={StyleSheet.absoluteFill}
-      onPlaybackChange={report}
+      onPlaybackChange={sendEvent}
       onProgress={({ currentTime }) => {
-        const isFurther = stretchOf(currentTime) === stretchOf(position.current) + 1
+        const hasReachedNextInterval =
+          getInterval(currentTime) === getInterval(position.current) + 1
         position.current = currentTime
-        if (isFurther) report('WATCHING')
+        if (hasReachedNextInterval) sendEvent('WATCHING')
       }}
       onSeek={({ from, to }) => handler(to < from ? 'SEEKED BACKWARD' : 'SEEKED FORWARD', to)}
-      onMuteChange={isMuted => report(isMuted ? 'MUTED' : 'UNMUTED')}
-      onAdEvent={event => adEvents[event].forEach(report)}
+      onMuteChange={isMuted => sendEvent(isMuted ? 'MUTED' : 'UNMUTED')}
+      onAdEvent={event => adEvents[event].forEach(sendEvent)}
     />
   )
 }

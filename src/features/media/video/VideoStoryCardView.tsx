@@ -5,9 +5,9 @@ import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
 import { VideoStoryCard } from '@/uikit'
 import { buildQueryString } from './buildQueryString'
-import { type CardPlace, describePosition, getImpressionID } from './videoLists'
+import { type CardPosition, getImpressionID, getPositionTrackingContext } from './videoLists'
 
-interface CardProps extends CardPlace {
+interface CardProps extends CardPosition {
   type: 'VIDEO_CARD'
   width: number
   story: VideoStory
@@ -34,14 +34,14 @@ const pinned = new Set(['PINNED'])
 const verified = new Set(['VERIFIED'])
 const userClicks = { THUMBNAIL: 'thumbnail', AUTHOR_NAME: 'author', TITLE: 'title' }
 
-function Card({ story, width, hidePinIcon, additionalInfo, ...place }: CardProps) {
+function Card({ story, width, hidePinIcon, additionalInfo, ...position }: CardProps) {
   const { trackEvent } = useTracking()
-  const { index = 0, feedVariables } = place
+  const { index = 0, feedVariables } = position
   const { id, video, statistic, isPinned } = story
   const owner = getOwner(story)
   const query = feedVariables ? `?${buildQueryString(feedVariables)}` : ''
   const context = {
-    ...describePosition(place),
+    ...getPositionTrackingContext(position),
     card_name: CardNames.VIDEO_STORY,
     video_id: video?.id,
     video_story_id: id,
@@ -49,16 +49,16 @@ function Card({ story, width, hidePinIcon, additionalInfo, ...place }: CardProps
     like_count: statistic?.likeCount,
     pin_story: isPinned ? 'yes' : 'no',
     additional_info: additionalInfo,
-    tab: place.activeTopicName,
+    tab: position.activeTopicName,
   }
   return (
     <ScrollTracking
-      id={getImpressionID(id, place)}
-      index={place.placementIndex ?? index}
+      id={getImpressionID(id, position)}
+      index={position.placementIndex ?? index}
       scrollType={EventTypes.SCROLL_VIEW_VIDEO_STORY}
       card={CardTypes.VIDEO_STORY_CARD}
       context={context}
-      triggerTrackKey={place.triggerTrackKey}
+      triggerTrackKey={position.triggerTrackKey}
       itemPositionPercentage={25}
     >
       <VideoStoryCard

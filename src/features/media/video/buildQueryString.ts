@@ -26,5 +26,5 @@ export function buildQueryString(feed: FeedVariables) {
 const encode = (value: string | number) =>
   encodeURIComponent(value).replace(
     /[!'()*]/g,
-    mark => `%${mark.charCodeAt(0).toString(16).toUpperCase()}`,
+    character => `%${character.charCodeAt(0).toString(16).toUpperCase()}`,
   )

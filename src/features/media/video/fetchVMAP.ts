@@ -6,9 +6,9 @@ import { fetchInTime } from '@/core/data/withDeadline'
  */
 export async function fetchVMAP(adTagUrl: string, custParams?: ReadonlyMap<string, unknown>) {
   try {
-    const reply = await fetchInTime(adTagUrl, {}, TIMEOUT)
-    if (!reply.ok) return undefined
-    const document = await reply.text()
+    const response = await fetchInTime(adTagUrl, {}, TIMEOUT)
+    if (!response.ok) return undefined
+    const document = await response.text()
     // A response that was cut off has no closing tag.
     return /<\/(\w+:)?VMAP\s*>/.test(document) ? withTargeting(document, custParams) : adTagUrl
   } catch {
@@ -27,9 +27,9 @@ function withTargeting(document: string, custParams?: ReadonlyMap<string, unknow
   // commas.
   const pairs = [...custParams].map(([key, value]) => `${key}=${encodeURIComponent(String(value))}`)
   const targeting = encodeURIComponent(pairs.join('&'))
-  return document.replace(adTag, (_all, tag: string, open = '', address: string, close = '') => {
-    const and = open ? '&' : '&amp;'
-    const mark = address.includes('?') ? and : '?'
-    return `${tag}${open}${address}${mark}cust_params=${targeting}${close}`
+  return document.replace(adTag, (_all, tag: string, open = '', url: string, close = '') => {
+    const ampersand = open ? '&' : '&amp;'
+    const separator = url.includes('?') ? ampersand : '?'
+    return `${tag}${open}${url}${separator}cust_params=${targeting}${close}`
   })
 }

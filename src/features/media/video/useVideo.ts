@@ -35,6 +35,6 @@ export function useVideo(id: string, fetchPolicy: WatchQueryFetchPolicy = 'cache
      * Resolves to a new URL when the current one has expired. It refetches the reader's record first, because that
      * refreshes the session, on which the URL depends.
      */
-    renew: () => refetchURL(true),
+    refreshURL: () => refetchURL(true),
   }
 }

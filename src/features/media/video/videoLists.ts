@@ -2,7 +2,7 @@ import type { VideoStory } from '@/core/data/types'
 import type { FeedVariables } from './buildQueryString'
 
 /** The position of a card, for its events. */
-export interface CardPlace {
+export interface CardPosition {
   /** The index in its list, from 0. */
   index?: number
   /** The index of the surrounding carousel in its feed. */
@@ -14,12 +14,12 @@ export interface CardPlace {
   activeTopicName?: string
 }
 
-export const describePosition = ({ cardPosition, index = 0 }: CardPlace) => ({
+export const getPositionTrackingContext = ({ cardPosition, index = 0 }: CardPosition) => ({
   card_position: cardPosition === undefined ? null : cardPosition + 1,
   object_position: index + 1,
 })
 
-export const getImpressionID = (name: string, { feedVariables }: CardPlace) =>
+export const getImpressionID = (name: string, { feedVariables }: CardPosition) =>
   `${name}_${feedVariables ? JSON.stringify(feedVariables) : ''}_video_card`
 
 export const getCataloguePath = (channelSlug?: string) =>

@@ -47,9 +47,9 @@ function HomeList() {
  * is no ad to show.
  */
 const HomeSeparator = ({ leadingItem: { type } }: FeedNeighbours<HomeSectionItem>) =>
-  withoutLine.has(type) ? null : <Separator size="small" />
+  rowsWithoutSeparator.has(type) ? null : <Separator size="small" />
 
-const withoutLine = new Set<HomeSectionItem['type']>([
+const rowsWithoutSeparator = new Set<HomeSectionItem['type']>([
   'running-news-compartment-header',
   'running-news-content',
   'marketing-banner',
@@ -71,7 +71,7 @@ function HomeRow({ item, index }: FeedRowProps<HomeSectionItem>) {
     )
   }
   const { cardPosition = 0, objectPosition = 1 } = item.position ?? {}
-  const section = { index, trackingData: { cardPosition } }
+  const sectionProps = { index, trackingData: { cardPosition } }
   switch (item.type) {
     case 'running-news-compartment-header':
       return (
@@ -107,15 +107,15 @@ function HomeRow({ item, index }: FeedRowProps<HomeSectionItem>) {
         <AudioStorySectionView
           audioStory={item.value}
           headerTitle="Dengar audio populer"
-          {...section}
+          {...sectionProps}
         />
       )
     case 'pinned-lrvplus':
-      return <LrvplusHeroCardView collection={item.value} {...section} />
+      return <LrvplusHeroCardView collection={item.value} {...sectionProps} />
     case 'lrvplus':
-      return <LrvplusHeroCardView collection={item.value} config={fullHeroCard} {...section} />
+      return <LrvplusHeroCardView collection={item.value} config={fullHeroCard} {...sectionProps} />
     case 'channel-stories':
-      return <ChannelStoriesSectionView {...item.value} {...section} />
+      return <ChannelStoriesSectionView {...item.value} {...sectionProps} />
     case 'snap':
       return <SnapStrip snaps={item.value} index={index} />
     case 'marketing-banner':

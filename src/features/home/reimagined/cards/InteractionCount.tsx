@@ -6,14 +6,14 @@ import { Text, View } from '@/uikit2'
 export function InteractionCount({ count, noun }: { count: number; noun: string }) {
   const text = `${count} ${noun}`
   // The text that was too long, not a boolean, because a recycled row goes on to show another count.
-  const [brokenText, setBrokenText] = useState<string>()
+  const [wrappedText, setWrappedText] = useState<string>()
   // The user may have set a larger font in the phone's settings.
-  const line = LINE * useWindowDimensions().fontScale
-  const isShort = brokenText === text
+  const lineHeight = LINE_HEIGHT * useWindowDimensions().fontScale
+  const isShort = wrappedText === text
   return (
     // The number alone must not be cut off.
     <View
-      height={line}
+      height={lineHeight}
       flexShrink={isShort ? 0 : 1}
       overflow={isShort ? 'visible' : 'hidden'}
       style={{ marginRight: 2 }}
@@ -21,7 +21,7 @@ export function InteractionCount({ count, noun }: { count: number; noun: string 
       <Text
         size="small"
         onLayout={({ nativeEvent }) => {
-          if (nativeEvent.layout.height > line + 1) setBrokenText(text)
+          if (nativeEvent.layout.height > lineHeight + 1) setWrappedText(text)
         }}
       >
         {isShort ? count : text}
@@ -30,4 +30,4 @@ export function InteractionCount({ count, noun }: { count: number; noun: string 
   )
 }
 
-const LINE = 20
+const LINE_HEIGHT = 20

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import Animated from 'react-native-reanimated'
 import type { Video } from '@/core/data/types'
-import type { OwnVideoProps } from '@/features/media/video/OwnVideo'
+import type { InternalVideoProps } from '@/features/media/video/InternalVideo'
 import { useVideo } from '@/features/media/video/useVideo'
 import type { VideoHandle } from '@/platform/video'
 import { t } from '@/shell/texts'
@@ -28,13 +28,13 @@ interface Props {
 
 /** One of the platform's own videos, behind a cover until the reader plays it. */
 export function InternalVideoPlayer({ videoID, configs = {}, onVideoDataLoaded }: Props) {
-  const { video, loading, renew, retry } = useVideo(videoID)
+  const { video, loading, refreshURL, retry } = useVideo(videoID)
   const reportVideo = useEffectEvent((loaded: Video) => onVideoDataLoaded?.(loaded))
   useEffect(() => {
     if (video) reportVideo(video)
   }, [video])
 
-  if (video) return <CoveredPlayer video={video} renew={renew} configs={configs} />
+  if (video) return <CoveredPlayer video={video} refreshURL={refreshURL} configs={configs} />
   return (
     <View
       width="100%"
@@ -58,12 +58,12 @@ export function InternalVideoPlayer({ videoID, configs = {}, onVideoDataLoaded }
   )
 }
 
-interface CoveredPlayerProps extends Pick<OwnVideoProps, 'renew'> {
+interface CoveredPlayerProps extends Pick<InternalVideoProps, 'refreshURL'> {
   video: Video
   configs: InternalVideoPlayerConfigs
 }
 
-function CoveredPlayer({ video, renew, configs }: CoveredPlayerProps) {
+function CoveredPlayer({ video, refreshURL, configs }: CoveredPlayerProps) {
   const { autoPlay = false, showCoverOnPause = false, hideControl, paused } = configs
   const { hideDuration, durationBottom } = configs
   const player = useRef<VideoHandle>(null)
@@ -85,13 +85,16 @@ function CoveredPlayer({ video, renew, configs }: CoveredPlayerProps) {
   return (
     <View width="100%">
       <Animated.View
-        style={[fading, { opacity: isCovered ? 1 : 0, pointerEvents: isCovered ? 'auto' : 'none' }]}
+        style={[
+          fadeTransition,
+          { opacity: isCovered ? 1 : 0, pointerEvents: isCovered ? 'auto' : 'none' },
+        ]}
       >
         <VideoCover video={video} onPlay={play} />
       </Animated.View>
       <Animated.View
         style={[
-          fading,
+          fadeTransition,
           playerLayer,
           { opacity: isCovered ? 0 : 1, pointerEvents: isCovered ? 'none' : 'auto' },
         ]}
@@ -100,7 +103,7 @@ function CoveredPlayer({ video, renew, configs }: CoveredPlayerProps) {
           <VideoPlayer
             player={player}
             video={video}
-            renew={renew}
+            refreshURL={refreshURL}
             configs={{
               hideControl: showCoverOnPause || hideControl,
               hideDuration,
@@ -121,7 +124,7 @@ function CoveredPlayer({ video, renew, configs }: CoveredPlayerProps) {
           <BaseButton
             onClick={() => player.current?.pause()}
             accessibilityLabel="Jeda"
-            style={everywhere}
+            style={fillParent}
           />
         )}
       </Animated.View>
@@ -129,10 +132,10 @@ function CoveredPlayer({ video, renew, configs }: CoveredPlayerProps) {
   )
 }
 
-const everywhere = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
-const fading = { transitionProperty: 'opacity', transitionDuration: 300 } as const
+const fillParent = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 } as const
+const fadeTransition = { transitionProperty: 'opacity', transitionDuration: 300 } as const
 const playerLayer = {
-  ...everywhere,
+  ...fillParent,
   overflow: 'hidden',
   alignItems: 'center',
   justifyContent: 'center',

@@ -11,11 +11,11 @@ type Props = Pick<ShareRowProps, 'config' | 'size' | 'style'>
 /** One icon for each app or way to share. */
 export function ShareButton({ config, size = 'small', style }: Props) {
   const { text } = useTheme().common.component
-  const shared = describeShared(useInteractiveObject())
+  const shareProps = getShareProps(useInteractiveObject())
   return (
     <ShareRow
-      {...shared}
-      config={config ?? shared.config}
+      {...shareProps}
+      config={config ?? shareProps.config}
       size={size}
       style={style}
       appearance={{ textColor: text }}
@@ -23,12 +23,12 @@ export function ShareButton({ config, size = 'small', style }: Props) {
   )
 }
 
-type Shared = Pick<
+type ShareProps = Pick<
   ShareRowProps,
   'title' | 'slug' | 'shareSlug' | 'message' | 'image' | 'type' | 'config'
 >
 
-function describeShared({ type, data }: InteractiveObject): Shared {
+function getShareProps({ type, data }: InteractiveObject): ShareProps {
   switch (type) {
     case 'STORY':
       return {

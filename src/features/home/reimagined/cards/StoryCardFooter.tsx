@@ -85,13 +85,13 @@ function Pill({ children }: { children: ReactNode }) {
  */
 function useWidthKey() {
   const width = useRef<number>(undefined)
-  const [id, setID] = useState(0)
-  const follow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+  const [key, setKey] = useState(0)
+  const handleLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const hasChanged = width.current !== undefined && width.current !== layout.width
     width.current = layout.width
-    if (hasChanged) setID(last => last + 1)
+    if (hasChanged) setKey(last => last + 1)
   }
-  return [id, follow] as const
+  return [key, handleLayout] as const
 }
 
 function toObject(props: StoryCardFooterProps) {

@@ -24,13 +24,13 @@ const polling = completeRecord<Polling>(pollingFragment, {
 })
 
 /** As in the cards, with the poll from the cache. */
-function StoredPoll() {
-  const stored = useFragment<Polling>({
+function CachedPoll() {
+  const cached = useFragment<Polling>({
     fragment: pollingFragment,
     fragmentName: 'Polling',
     from: 'Polling:p1',
   })
-  return <StoryPollingView polling={stored.data as Polling} />
+  return <StoryPollingView polling={cached.data as Polling} />
 }
 
 function renderPoll(user: object | null, VotePolling: object | Error) {
@@ -46,7 +46,7 @@ function renderPoll(user: object | null, VotePolling: object | Error) {
   })
   render(
     <ApolloProvider client={server.client}>
-      <StoredPoll />
+      <CachedPoll />
     </ApolloProvider>,
   )
   const names = () => server.sent.map(({ name }) => name)

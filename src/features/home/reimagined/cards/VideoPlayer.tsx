@@ -1,6 +1,6 @@
 import { type RefObject, useState } from 'react'
 import type { Video as VideoRecord } from '@/core/data/types'
-import { OwnVideo, type OwnVideoProps } from '@/features/media/video/OwnVideo'
+import { InternalVideo, type InternalVideoProps } from '@/features/media/video/InternalVideo'
 import { canHidePlayButton, type VideoHandle } from '@/platform/video'
 import { Badge, BaseButton, Icon, useUikit, View } from '@/uikit2'
 import { getTimeDuration } from './getTimeDuration'
@@ -15,7 +15,7 @@ interface VideoPlayerConfigs {
   paused?: boolean
 }
 
-interface Props extends Pick<OwnVideoProps, 'renew' | 'onPlaybackChange' | 'onFailure'> {
+interface Props extends Pick<InternalVideoProps, 'refreshURL' | 'onPlaybackChange' | 'onFailure'> {
   player: RefObject<VideoHandle | null>
   video: VideoRecord
   configs?: VideoPlayerConfigs
@@ -38,7 +38,7 @@ export function VideoPlayer({ player, video, configs = {}, onPlaybackChange, ...
 
   return (
     <View width="100%" style={{ aspectRatio: getRatio(video) }}>
-      <OwnVideo
+      <InternalVideo
         {...others}
         player={player}
         uri={video.url ?? ''}

@@ -4,7 +4,7 @@ import { getEmbedMedia } from '@/features/story/render/embeds/getEmbedMedia'
 import { GalleryView } from '@/features/story/render/uikit2/GalleryView'
 import { ImageCoverMedia, type MediaCard } from '@/uikit2'
 import { CardPoll } from './CardPoll'
-import { fillsStrip, hasDisturbingPicture } from './galleryPictures'
+import { hasDisturbingPicture, hasEnoughPictures } from './galleryPictures'
 import { InternalVideoPlayer } from './InternalVideoPlayer'
 
 type MediaCardProps = ComponentProps<typeof MediaCard>
@@ -38,7 +38,7 @@ export function chooseStoryMedia(story: StoryMini, options: Options): CardMedia 
 
   const lead = story.leadMedia?.[0]
   const gallery = addOns.find(object => object?.__typename === 'Gallery')
-  if (gallery && fillsStrip(gallery) && !ownPlayers.has(lead?.mediaType)) {
+  if (gallery && hasEnoughPictures(gallery) && !mediaTypesWithPlayer.has(lead?.mediaType)) {
     return {
       component: (
         <GalleryView
@@ -89,7 +89,7 @@ export function chooseStoryMedia(story: StoryMini, options: Options): CardMedia 
   }
 }
 
-const ownPlayers = new Set<unknown>([
+const mediaTypesWithPlayer = new Set<unknown>([
   'FACEBOOK_POST',
   'INSTAGRAM_POST',
   'TWITTER_POST',

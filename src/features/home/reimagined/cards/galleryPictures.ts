@@ -2,7 +2,7 @@ import type { Gallery } from '@/core/data/types'
 import { isDisturbingImage } from '@/core/records/cardRecords'
 
 /** `GalleryView` has two rows of two pictures. With fewer there would be gaps. */
-export function fillsStrip({ galleryMedias }: Gallery) {
+export function hasEnoughPictures({ galleryMedias }: Gallery) {
   return (galleryMedias?.length ?? 0) >= 4
 }
 

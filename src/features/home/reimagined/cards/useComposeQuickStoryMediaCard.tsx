@@ -6,7 +6,7 @@ import { getEmbedMedia } from '@/features/story/render/embeds/getEmbedMedia'
 import { GalleryView } from '@/features/story/render/uikit2/GalleryView'
 import { ImageCoverMedia, type MediaCard } from '@/uikit2'
 import { composeAuthor, composeAuthorBadge } from './composeAuthor'
-import { fillsStrip, hasDisturbingPicture } from './galleryPictures'
+import { hasDisturbingPicture, hasEnoughPictures } from './galleryPictures'
 import { InternalVideoPlayer } from './InternalVideoPlayer'
 import type { StoryCardOptions } from './useComposeStoryMediaCardData'
 
@@ -72,7 +72,7 @@ const smallParagraphs = { paragraphFontSize: 'small' } as const
 
 /** The object's gallery, if it has enough pictures for `GalleryView`. Otherwise the card shows its first picture. */
 function getGallery({ object }: QuickStory) {
-  return object?.__typename === 'Gallery' && fillsStrip(object) ? object : undefined
+  return object?.__typename === 'Gallery' && hasEnoughPictures(object) ? object : undefined
 }
 
 function composeMedia(

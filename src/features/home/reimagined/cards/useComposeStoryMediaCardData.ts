@@ -77,7 +77,7 @@ export function getStoryCardForm(story: StoryMini) {
   return form
 }
 
-interface Blur {
+interface BlurState {
   isUnblurred: boolean
   onShowBlockedMedia: () => void
 }
@@ -85,7 +85,7 @@ interface Blur {
 function composeStoryMediaCard(
   story: StoryMini,
   options: StoryCardOptions,
-  { isUnblurred, onShowBlockedMedia }: Blur,
+  { isUnblurred, onShowBlockedMedia }: BlurState,
 ): StoryMediaCardData {
   const { contentNoPadding, hideBadges } = options
   const badges = composeBadges(story, options)
@@ -101,7 +101,7 @@ function composeStoryMediaCard(
       })
     : undefined
   const summary = composeSummaryContent(story, options)
-  const type = chooseForm(story, options, {
+  const type = chooseCardType(story, options, {
     hasMedia: Boolean(media),
     hasSummary: Boolean(summary),
   })
@@ -109,7 +109,7 @@ function composeStoryMediaCard(
     story,
     type === StoryMediaCardType.MEDIA_CARD && !media ? { ...options, hideCaption: false } : options,
   )
-  const base = {
+  const commonProps = {
     author: composeAuthor(story),
     to: getStoryPath(story),
     badges,
@@ -117,8 +117,8 @@ function composeStoryMediaCard(
   }
 
   if (type === StoryMediaCardType.MEDIA_CARD) {
-    const { appearance, ...shown } = media ?? {}
-    const props = { ...base, content, media: media && shown }
+    const { appearance, ...cardMedia } = media ?? {}
+    const props = { ...commonProps, content, media: media && cardMedia }
     return {
       type,
       props: { ...props, appearance: { contentNoPadding, hideBadges, ...appearance } },
@@ -128,8 +128,11 @@ function composeStoryMediaCard(
   const lead = story.leadMedia?.[0]
   const imageUrl = lead?.mediaType === 'IMAGE' ? (lead.externalURL ?? '') : placeholderPicture
   if (summary && type === StoryMediaCardType.IMAGE_MEDIA_CARD) {
-    const cover = { imageUrl, ratio: uprightRatio(lead) }
-    return { type, props: { ...base, content: summary, media: cover, appearance: { hideBadges } } }
+    const cover = { imageUrl, ratio: getCoverRatio(lead) }
+    return {
+      type,
+      props: { ...commonProps, content: summary, media: cover, appearance: { hideBadges } },
+    }
   }
 
   const isSmall = type === StoryMediaCardType.SMALL_HERO_MEDIA_CARD
@@ -137,7 +140,7 @@ function composeStoryMediaCard(
   const appearance = { footerPlacement: 'bottom', hideBadges } as const
   return {
     type: isSmall ? type : StoryMediaCardType.HERO_MEDIA_CARD,
-    props: { ...base, content, media: cover, appearance },
+    props: { ...commonProps, content, media: cover, appearance },
   }
 }
 
@@ -147,7 +150,7 @@ function showsMedia(story: StoryMini, { forceMediaType, forceUgcShowMedia }: Sto
   return forceUgcShowMedia || !isCommunityContent(story)
 }
 
-function chooseForm(
+function chooseCardType(
   story: StoryMini,
   { forceMediaType, forceHeroSize, forceUgcShowMedia }: StoryCardOptions,
   { hasMedia, hasSummary }: { hasMedia: boolean; hasSummary: boolean },
@@ -224,7 +227,7 @@ function composeDate({ publishedAt, createdAt }: StoryMini, { hideDate }: StoryC
 }
 
 /** A picture that is wider than high is cropped to a square. */
-function uprightRatio(picture: Media | undefined): readonly [number, number] {
+function getCoverRatio(picture: Media | undefined): readonly [number, number] {
   const { width, height } = picture ?? {}
   return width && height && width <= height ? [width, height] : [1, 1]
 }

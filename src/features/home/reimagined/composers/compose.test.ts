@@ -22,7 +22,7 @@ const records = (count: number) =>
 const [record] = records(1)
 const entries = (...names: string[]) =>
   names.map(__typename => ({ object: { __typename } })) as never[]
-const waiting = { loading: false, hasMore: true, hasFailed: false, hasNextPageFailed: false }
+const idleFeed = { loading: false, hasMore: true, hasFailed: false, hasNextPageFailed: false }
 
 describe('home', () => {
   const empty = {
@@ -92,7 +92,7 @@ describe('home', () => {
 })
 
 describe('for you', () => {
-  const feed = { ...waiting, edges: [] }
+  const feed = { ...idleFeed, edges: [] }
   const empty = {
     topics: [],
     mostCommentedStories: [],
@@ -140,7 +140,7 @@ describe('for you', () => {
 })
 
 describe('latest', () => {
-  const idle = waiting
+  const idle = idleFeed
   const skeletons = Array.from({ length: 10 }, (_, index) => `story skeleton 1.${index + 1}`)
 
   test.each([
@@ -180,7 +180,7 @@ describe('latest', () => {
 })
 
 describe('topic', () => {
-  const feed = { ...waiting, edges: entries('Story', 'VideoStory') }
+  const feed = { ...idleFeed, edges: entries('Story', 'VideoStory') }
   const sources = { isLookupLoading: false, videos: records(1), feed, promotedTopics: records(3) }
   const premiumAttributes = {
     enablePinnedStories: true,
@@ -270,7 +270,7 @@ test.each([
   [{ hasMore: false }, ['channel-selector 1', 'invariant 2']],
   [{ hasFailed: true }, ['channel-selector 1', 'invariant 2']],
 ])('trending: %j', (feed, expected) => {
-  const sources = { channels: records(2), feed: { ...waiting, edges: [], ...feed } }
+  const sources = { channels: records(2), feed: { ...idleFeed, edges: [], ...feed } }
   expect(rows(composeTrendingSections(sources))).toEqual(expected)
 })
 
@@ -291,7 +291,7 @@ test.each([
   ],
 ])("readers' contents: %i popular and %j", (count, newest, expected) => {
   const popular = entries(...Array<string>(count).fill('Story'))
-  const sources = { popular, newest: { ...waiting, edges: [], ...newest } }
+  const sources = { popular, newest: { ...idleFeed, edges: [], ...newest } }
   expect(rows(composeUserContentSections(sources))).toEqual(expected)
 })
 
@@ -329,6 +329,6 @@ test.each([
     pollingStory: null,
     trendingStories: [],
   }
-  const feed = { ...waiting, edges, hasMore: false }
+  const feed = { ...idleFeed, edges, hasMore: false }
   expect(rows(composeChannelSections({ ...empty, ...sources, feed }))).toEqual(expected)
 })

@@ -20,9 +20,10 @@ interface Feed {
 }
 
 /**
- * Renders a composer with a fake server. `settled` and `after` return the names of the requests since the last call.
+ * Renders a composer with a fake server. `waitForRequests` and `requestsAfter` return the names of the requests since
+ * the last call.
  */
-function start<Result extends Feed>(
+function renderComposer<Result extends Feed>(
   useFeed: () => Result,
   responses: Parameters<typeof mockClient>[0],
 ) {
@@ -37,18 +38,18 @@ function start<Result extends Feed>(
     </ApolloProvider>
   )
   const { result } = renderHook(useFeed, { wrapper })
-  const settled = async () => {
+  const waitForRequests = async () => {
     await waitFor(() => expect(result.current.loading).toBe(false))
     return sent.splice(0).map(({ name }) => name)
   }
-  const after = async (act_: (feed: Result) => void) => {
+  const requestsAfter = async (act_: (feed: Result) => void) => {
     await act(async () => act_(result.current))
-    return settled()
+    return waitForRequests()
   }
-  return { result, sent, settled, after }
+  return { result, sent, waitForRequests, requestsAfter }
 }
 
-const secondStage = [
+const belowTop = [
   'FindContentFeed',
   'FindAllAudioStories',
   'findPinnedCollection',
@@ -59,20 +60,23 @@ const secondStage = [
 ]
 
 test('the home fetches the sections at its top first, and never the feed of a missing collection', async () => {
-  const { settled, after, sent, result } = start(useComposeHomeSectionData, {
-    findPinnedCollection: new Error('NotFound: collection not found'),
-    findPromotedTopics: { FindPromotedTopics: [] },
-    FindContentFeed: { FindContentFeed: null },
-    FindAllAudioStories: { FindAllAudioStories: null },
-    searchAllCollections: { SearchAllCollections: null },
-    FindTrendingUGCFeed: { FindTrendingUGCFeed: null },
-    FindChannelsWithRecentContents: new Error('out of order'),
-  })
+  const { waitForRequests, requestsAfter, sent, result } = renderComposer(
+    useComposeHomeSectionData,
+    {
+      findPinnedCollection: new Error('NotFound: collection not found'),
+      findPromotedTopics: { FindPromotedTopics: [] },
+      FindContentFeed: { FindContentFeed: null },
+      FindAllAudioStories: { FindAllAudioStories: null },
+      searchAllCollections: { SearchAllCollections: null },
+      FindTrendingUGCFeed: { FindTrendingUGCFeed: null },
+      FindChannelsWithRecentContents: new Error('out of order'),
+    },
+  )
   act(() => result.current.refetch())
   expect(sent.map(({ name }) => name)).toEqual(['findPinnedCollection', 'findPromotedTopics'])
-  const first = await settled()
-  expect(first).toEqual(['findPinnedCollection', 'findPromotedTopics', ...secondStage])
-  const refreshed = await after(feed => feed.refetch())
+  const first = await waitForRequests()
+  expect(first).toEqual(['findPinnedCollection', 'findPromotedTopics', ...belowTop])
+  const refreshed = await requestsAfter(feed => feed.refetch())
   expect(refreshed.sort()).toEqual([...first].sort())
 })
 
@@ -81,17 +85,17 @@ test('a collection that is no longer pinned disappears from the home', async () 
   const nothing = new CombinedGraphQLErrors({
     errors: [{ message: 'NotFound: collection not found' }],
   })
-  const { settled, after, result } = start(useComposeHomeSectionData, {
+  const { waitForRequests, requestsAfter, result } = renderComposer(useComposeHomeSectionData, {
     findPinnedCollection: ({ category }) =>
       category === 'LORVANTAPLUS' && isPinned
         ? { FindPinnedCollection: { id: 'c1', slug: 'jejak-garam', topics: [] } }
         : nothing,
   })
   const types = () => result.current.data.map(({ type }) => type)
-  await settled()
+  await waitForRequests()
   expect(types()).toEqual(['marketing-banner', 'pinned-lrvplus'])
   isPinned = false
-  await after(feed => feed.refetch())
+  await requestsAfter(feed => feed.refetch())
   await waitFor(() => expect(types()).toEqual(['marketing-banner']))
 })
 
@@ -99,41 +103,47 @@ test('after a failed refresh the home still has all of its sections', async () =
   let isDown = false
   const topics = { FindPromotedTopics: [{ id: 't1', slug: 'harga-pangan' }] }
   const audio = { id: 'a1', publishedAudio: { id: 'p1' } }
-  const { settled, after, result } = start(useComposeHomeSectionData, {
+  const { waitForRequests, requestsAfter, result } = renderComposer(useComposeHomeSectionData, {
     findPromotedTopics: () => (isDown ? new Error('down') : topics),
     FindAllAudioStories: () =>
       isDown ? new Error('down') : { FindAllAudioStories: { edges: [audio] } },
   })
   const types = () => result.current.data.map(({ type }) => type)
-  await settled()
+  await waitForRequests()
   const all = ['topic', 'marketing-banner', 'audio-recommendation', 'channel-topics']
   expect(types()).toEqual(all)
   isDown = true
-  await after(feed => feed.refetch())
+  await requestsAfter(feed => feed.refetch())
   expect(result.current.hasFailed).toBe(true)
   expect(types()).toEqual(all)
 })
 
 test('a refresh of a missing topic fetches only the topic', async () => {
-  const { settled, after } = start(() => useDetailTopicData({ slug: 'hilang' }), {
-    findTopicBySlug: new Error('not found'),
-  })
-  expect(await settled()).toEqual(['findTopicBySlug'])
-  expect(await after(feed => feed.refetch())).toEqual(['findTopicBySlug'])
+  const { waitForRequests, requestsAfter } = renderComposer(
+    () => useDetailTopicData({ slug: 'hilang' }),
+    {
+      findTopicBySlug: new Error('not found'),
+    },
+  )
+  expect(await waitForRequests()).toEqual(['findTopicBySlug'])
+  expect(await requestsAfter(feed => feed.refetch())).toEqual(['findTopicBySlug'])
 })
 
 test('for a missing channel no query is sent that needs its id', async () => {
-  const { settled, after } = start(() => useComposeDetailChannelSectionData({ slug: 'hilang' }), {
-    FindChannelBySlug: { FindChannelBySlug: null },
-    FindAllVideoStories: { FindAllVideoStories: null },
-  })
+  const { waitForRequests, requestsAfter } = renderComposer(
+    () => useComposeDetailChannelSectionData({ slug: 'hilang' }),
+    {
+      FindChannelBySlug: { FindChannelBySlug: null },
+      FindAllVideoStories: { FindAllVideoStories: null },
+    },
+  )
   const known = ['FindChannelBySlug', 'FindAllVideoStories']
-  expect(await settled()).toEqual(known)
-  expect(await after(feed => feed.refetch())).toEqual(known)
+  expect(await waitForRequests()).toEqual(known)
+  expect(await requestsAfter(feed => feed.refetch())).toEqual(known)
 })
 
 test('the "For You" feed ends after fifty entries, even if the server has more', async () => {
-  const { settled, after, result } = start(useComposeForYouSectionData, {
+  const { waitForRequests, requestsAfter, result } = renderComposer(useComposeForYouSectionData, {
     FindPersonalisedTopics: { FindPersonalisedTopics: null },
     FindMostCommentedStoryFeed: { FindMostCommentedStoryFeed: null },
     FindPollingSectionWidgetOnHomepage: { FindPollingSectionWidgetOnHomepage: null },
@@ -147,9 +157,9 @@ test('the "For You" feed ends after fifty entries, even if the server has more',
       },
     }),
   })
-  await settled()
+  await waitForRequests()
   expect(result.current.sectionData).toHaveLength(25)
-  expect(await after(feed => feed.fetchMore())).toContain('FindPersonalisedContentFeed')
+  expect(await requestsAfter(feed => feed.fetchMore())).toContain('FindPersonalisedContentFeed')
   expect(result.current.sectionData).toHaveLength(50)
-  expect(await after(feed => feed.fetchMore())).toEqual([])
+  expect(await requestsAfter(feed => feed.fetchMore())).toEqual([])
 })

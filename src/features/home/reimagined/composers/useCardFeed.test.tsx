@@ -11,7 +11,7 @@ import { useComposeLatestSectionData } from './useComposeLatestSectionData'
 
 const older = '2020-01-01T00:00:00Z'
 
-function serve(secondPage: string[] | Error = ['c', 'd']) {
+function mockServer(secondPage: string[] | Error = ['c', 'd']) {
   const server = mockClient({
     CountReactionOnObject: { CountReactionOnObject: null },
     FindContentFeed: ({ cursor }) => {
@@ -36,7 +36,7 @@ function serve(secondPage: string[] | Error = ['c', 'd']) {
 }
 
 async function openTwoPages(secondPage?: string[] | Error) {
-  const server = serve(secondPage)
+  const server = mockServer(secondPage)
   const { result } = renderHook(useComposeLatestSectionData, server)
   await waitFor(() => expect(result.current.loading).toBe(false))
   await act(async () => result.current.fetchMore())
@@ -71,12 +71,12 @@ test('a later page that has failed shows a button, and can be fetched again', as
 
 test('a card that is on two pages is rendered once, and the next one keeps its number', async () => {
   const { result } = await openTwoPages(['b', 'c'])
-  const places = result.current.data.map(({ position }) => position?.objectPosition)
-  expect(places).toEqual([1, 2, 4])
+  const positions = result.current.data.map(({ position }) => position?.objectPosition)
+  expect(positions).toEqual([1, 2, 4])
 })
 
 test('a vote updates a poll that came from a query without the cache', async () => {
-  const { wrapper, cache } = serve()
+  const { wrapper, cache } = mockServer()
   const poll = completeRecord<Polling>(pollingFragment, {
     id: 'p',
     questions: [{ id: 'q', choices: [{ id: 'yes', stats: 4 }] }],

@@ -15,18 +15,18 @@ import { useCardFeed } from './useCardFeed'
 
 const notifyOnNetworkStatusChange = true
 /** Refetched on each visit. */
-const fresh = { fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange } as const
+const refetchedOnVisit = { fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange } as const
 const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
-const cached = { deduplicate: true, persistedQuery: true, cacheTtl: 60 }
+const cachedContext = { deduplicate: true, persistedQuery: true, cacheTtl: 60 }
 
 /** The rows of one channel's page. */
 export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
-  const [time, setTime] = useState(() => new Date())
+  const [refreshedAt, setRefreshedAt] = useState(() => new Date())
   const [isLoaded, setIsLoaded] = useState(false)
 
   const lookup = useFindChannelBySlugQuery({ variables: { slug }, notifyOnNetworkStatusChange })
   const channelID = lookup.data?.FindChannelBySlug?.id ?? ''
-  const ofChannel = { ...fresh, skip: !channelID }
+  const channelQueryOptions = { ...refetchedOnVisit, skip: !channelID }
 
   const topics = useFindPromotedTopicsQuery({
     variables: {
@@ -34,29 +34,29 @@ export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
       page: 1,
       filter: {
         placement: { placementType: 'CHANNEL', channelID },
-        lastContentPublishedAfter: subDays(time, 3).toISOString(),
+        lastContentPublishedAfter: subDays(refreshedAt, 3).toISOString(),
       },
     },
-    ...ofChannel,
+    ...channelQueryOptions,
   })
   const mostCommented = useFindMostCommentedStoryFeedQuery({
     variables: { size: 3, ...firstPage, filters: { channelID } },
-    context: cached,
-    ...ofChannel,
+    context: cachedContext,
+    ...channelQueryOptions,
   })
   const videos = useFindAllVideoStoriesQuery({
     variables: { size: 1, ...firstPage, filter: { channelSlug: slug } },
-    context: cached,
-    ...fresh,
+    context: cachedContext,
+    ...refetchedOnVisit,
   })
   const polling = useFindPollingSectionWidgetByChannelIDQuery({
     variables: { id: channelID },
-    ...ofChannel,
+    ...channelQueryOptions,
     fetchPolicy: 'network-only',
   })
   const trending = useFindTrendingUGCFeedQuery({
     variables: { ...firstPage, size: 5, filters: { channelID } },
-    ...ofChannel,
+    ...channelQueryOptions,
   })
   const feed = useCardFeed(FindContentFeedQuery, {
     variables: {
@@ -81,7 +81,7 @@ export function useComposeDetailChannelSectionData({ slug }: { slug: string }) {
     refetchSources(lookup, videos)
     if (channelID) refetchSources(mostCommented, polling, trending, feed)
     // The new time changes the variables of the promoted topics, which refetches them.
-    setTime(new Date())
+    setRefreshedAt(new Date())
   }
 
   function fetchMore() {

@@ -25,7 +25,7 @@ const specialTopicID = settings.PUBLIC_SPECIAL_COLLECTION_TOPIC_ID
 
 /** The rows of the home. The queries for its top are sent first, the others once those have ended. */
 export function useComposeHomeSectionData() {
-  const [time, setTime] = useState(() => new Date())
+  const [refreshedAt, setRefreshedAt] = useState(() => new Date())
   const [newestAudio] = useState(newestCursor)
   const [isTopLoaded, setIsTopLoaded] = useState(false)
 
@@ -38,7 +38,7 @@ export function useComposeHomeSectionData() {
   const isTopLoading = snaps.loading || runningNews.loading || homeTopics.loading
   if (!isTopLoaded && !isTopLoading) setIsTopLoaded(true)
 
-  const rest = { notifyOnNetworkStatusChange, skip: !isTopLoaded }
+  const optionsBelowTop = { notifyOnNetworkStatusChange, skip: !isTopLoaded }
   const video = useFindContentFeedQuery({
     variables: {
       size: 1,
@@ -46,13 +46,13 @@ export function useComposeHomeSectionData() {
       cursorType: 'PAGE',
       filters: { storyTypes: ['VIDEO_STORY'] },
     },
-    ...rest,
+    ...optionsBelowTop,
   })
   const audio = useFindAllAudioStoriesQuery({
     variables: { size: 1, cursor: newestAudio, cursorType: 'BEFORE' },
-    ...rest,
+    ...optionsBelowTop,
   })
-  const pinned = usePinnedCollection(CollectionCategory.LORVANTAPLUS, rest)
+  const pinned = usePinnedCollection(CollectionCategory.LORVANTAPLUS, optionsBelowTop)
   const special = useSearchAllCollectionsQuery({
     variables: {
       query: '',
@@ -61,12 +61,12 @@ export function useComposeHomeSectionData() {
       cursorType: 'PAGE',
       topicID: specialTopicID,
     },
-    ...rest,
+    ...optionsBelowTop,
   })
   const trending = useFindTrendingUGCFeedQuery({
     variables: { size: 10, cursor: '1', cursorType: 'PAGE' },
     context: { persistedQuery: true },
-    ...rest,
+    ...optionsBelowTop,
   })
   const otherTopics = useFindPromotedTopicsQuery({
     variables: {
@@ -74,37 +74,37 @@ export function useComposeHomeSectionData() {
       page: 1,
       filter: {
         excludedPlacements: [{ placementType: 'HOMEPAGE' }],
-        lastContentPublishedAfter: subDays(time, 1).toISOString(),
+        lastContentPublishedAfter: subDays(refreshedAt, 1).toISOString(),
       },
     },
-    ...rest,
+    ...optionsBelowTop,
   })
   const channels = useFindChannelsWithRecentContentsQuery({
     variables: {
       cursorOption: { cursor: '1', cursorType: 'PAGE', size: 3 },
       contentCursorOption: { cursor: '1', cursorType: 'PAGE', size: 4 },
     },
-    ...rest,
+    ...optionsBelowTop,
   })
-  const others = [video, audio, pinned, special, trending, otherTopics, channels]
-  const loading = isTopLoading || others.some(source => source.loading)
+  const queriesBelowTop = [video, audio, pinned, special, trending, otherTopics, channels]
+  const loading = isTopLoading || queriesBelowTop.some(source => source.loading)
 
   const isFocused = useFocusedState()
-  const markSeenSnaps = useEffectEvent(() => snaps.refreshStatusWithoutSorting())
+  const refreshSeenSnaps = useEffectEvent(() => snaps.refreshStatusWithoutSorting())
   useEffect(() => {
-    if (isFocused) markSeenSnaps()
+    if (isFocused) refreshSeenSnaps()
   }, [isFocused])
 
-  const [newest] = special.data?.SearchAllCollections?.edges ?? []
+  const [newestSpecial] = special.data?.SearchAllCollections?.edges ?? []
   const firstVideo = video.data?.FindContentFeed?.edges[0]?.object
   const isSpecialPinned = pinned.collection?.topics?.some(({ id }) => id === specialTopicID)
 
   // Each of these sections is rendered only after the one above it. Otherwise a late section would push the visible
   // rows down.
-  const hasPinned = hasEnded(pinned)
-  const hasOtherTopics = hasPinned && hasEnded(otherTopics)
-  const hasSpecial = hasOtherTopics && hasEnded(special)
-  const hasTrending = hasSpecial && hasEnded(trending)
+  const hasPinnedEnded = hasEnded(pinned)
+  const haveOtherTopicsEnded = hasPinnedEnded && hasEnded(otherTopics)
+  const hasSpecialEnded = haveOtherTopicsEnded && hasEnded(special)
+  const hasTrendingEnded = hasSpecialEnded && hasEnded(trending)
 
   const sections = isTopLoaded
     ? composeHomeSections({
@@ -114,11 +114,15 @@ export function useComposeHomeSectionData() {
         video: firstVideo?.__typename === 'VideoStory' ? firstVideo : null,
         audio: audio.data?.FindAllAudioStories?.edges[0] ?? null,
         pinnedCollection: isSpecialPinned ? null : pinned.collection,
-        otherTopics: (hasPinned && latestData(otherTopics)?.FindPromotedTopics) || [],
+        otherTopics: (hasPinnedEnded && latestData(otherTopics)?.FindPromotedTopics) || [],
         specialCollection:
-          hasOtherTopics && newest && isFresh(newest.lastStoryAddedAt, time) ? newest : null,
-        trendingStories: (hasSpecial && trending.data?.FindTrendingUGCFeed?.edges) || [],
-        channels: hasTrending ? getChannelContents(channels.data) : [],
+          haveOtherTopicsEnded &&
+          newestSpecial &&
+          isFresh(newestSpecial.lastStoryAddedAt, refreshedAt)
+            ? newestSpecial
+            : null,
+        trendingStories: (hasSpecialEnded && trending.data?.FindTrendingUGCFeed?.edges) || [],
+        channels: hasTrendingEnded ? getChannelContents(channels.data) : [],
       })
     : []
   const isEmpty = !sections.some(({ type }) => type !== 'marketing-banner' && type !== 'snap')
@@ -131,13 +135,13 @@ export function useComposeHomeSectionData() {
     snaps.refreshStatusWithSorting()
     refetchSources(trending, channels)
     // The new time changes the variables of `otherTopics`, which refetches them.
-    setTime(new Date())
+    setRefreshedAt(new Date())
   }
 
   return {
     data: isEmpty && loading ? homeSkeleton : sections,
     isEmpty: isEmpty && !loading,
-    hasFailed: [homeTopics, ...others].some(({ error }) => error && !isNotFound(error)),
+    hasFailed: [homeTopics, ...queriesBelowTop].some(({ error }) => error && !isNotFound(error)),
     loading,
     refetch,
   }

@@ -24,8 +24,8 @@ export function useComposeUserContentSectionData() {
   })
   const loading = popular.loading || newest.loading
   const [isLoaded, setIsLoaded] = useState(false)
-  const isKnown = popular.data !== undefined && newest.hasResponse
-  if (!isLoaded && (isKnown || !loading)) setIsLoaded(true)
+  const haveBothLoaded = popular.data !== undefined && newest.hasResponse
+  if (!isLoaded && (haveBothLoaded || !loading)) setIsLoaded(true)
 
   const sections = isLoaded
     ? composeUserContentSections({

@@ -8,7 +8,7 @@ import { writeCards } from './useCardFeed'
 type Entries = NonNullable<FindContentFeed['FindContentFeed']>['edges']
 
 /** Outside the rows, because a recycled one would fetch its contents again when it scrolls back into view. */
-const loaded = new WeakMap<Topic, { entries: Entries; readAt: number }>()
+const loadedContents = new WeakMap<Topic, { entries: Entries; readAt: number }>()
 
 /**
  * A topic's newest contents. They bypass the cache: writing them all and reading them back would drop frames in the
@@ -16,7 +16,7 @@ const loaded = new WeakMap<Topic, { entries: Entries; readAt: number }>()
  */
 export function useTopicContents(topic: Topic) {
   const { refreshedAt = 0 } = use(FeedContext)
-  const stored = loaded.get(topic)
+  const stored = loadedContents.get(topic)
   const isFresh = stored !== undefined && stored.readAt >= refreshedAt
   const { data, loading, error, refetch } = useFindContentFeedQuery({
     variables: {
@@ -29,15 +29,15 @@ export function useTopicContents(topic: Topic) {
     notifyOnNetworkStatusChange: true,
     onCompleted({ FindContentFeed: feed }) {
       if (!feed) return
-      loaded.set(topic, { entries: feed.edges, readAt: Date.now() })
+      loadedContents.set(topic, { entries: feed.edges, readAt: Date.now() })
       writeCards(feed.edges.flatMap(({ object }) => feedCardRow(object)))
     },
   })
 
-  const last = useRef({ refreshedAt, isFresh })
+  const previous = useRef({ refreshedAt, isFresh })
   useEffect(() => {
-    const before = last.current
-    last.current = { refreshedAt, isFresh }
+    const before = previous.current
+    previous.current = { refreshedAt, isFresh }
     // A query that was skipped before starts by itself.
     if (before.refreshedAt !== refreshedAt && !before.isFresh) refetch().catch(() => {})
   })

@@ -17,16 +17,16 @@ interface Props {
 export function FeedCard({ item, index, options }: Props): ReactElement {
   if (item.value === PLACEHOLDER) return <Placeholder width="100%" ratio={[16, 9]} />
   const { cardPosition = 1, objectPosition = 1 } = item.position ?? {}
-  const row = {
+  const rowProps = {
     index,
     trackingData: { context: { card_position: cardPosition, object_position: objectPosition } },
   }
   switch (item.type) {
     case 'story':
-      return <StoryCardView story={item.value} options={options} {...row} />
+      return <StoryCardView story={item.value} options={options} {...rowProps} />
     case 'quick-story':
-      return <QuickStoryCardView quickStory={item.value} {...row} />
+      return <QuickStoryCardView quickStory={item.value} {...rowProps} />
     case 'video':
-      return <VideoStoryCardView video={item.value} {...row} />
+      return <VideoStoryCardView video={item.value} {...rowProps} />
   }
 }

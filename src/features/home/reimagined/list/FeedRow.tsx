@@ -26,9 +26,9 @@ export const isSameItem = (before: SectionItem, after: SectionItem) =>
 /** Compares one level deep, because composers put some lists and records together again from the same cached ones. */
 function hasSameEntries(before: unknown, after: unknown) {
   if (Object.is(before, after)) return true
-  const [old, fresh] = [before, after].map(value => Object.entries(Object(value)))
+  const [previous, current] = [before, after].map(value => Object.entries(Object(value)))
   return (
-    old.length === fresh.length &&
-    fresh.every(([key, value], i) => old[i][0] === key && Object.is(old[i][1], value))
+    previous.length === current.length &&
+    current.every(([key, value], i) => previous[i][0] === key && Object.is(previous[i][1], value))
   )
 }

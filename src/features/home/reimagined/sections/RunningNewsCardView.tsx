@@ -40,7 +40,7 @@ export function RunningNewsCardView({
               hideDate: true,
               embedMediaWidth: width,
             }}
-            trackingData={describeEntry(content, trackingData)}
+            trackingData={getEntryTrackingData(content, trackingData)}
           />
         </View>
       </RunningNewsMediaCard>
@@ -82,7 +82,7 @@ const storyTypes = {
   AUDIO_STORY: 'video_story',
 }
 
-function describeEntry(
+function getEntryTrackingData(
   { object, objectType }: ContentFeedItem,
   trackingData: CardTrackingData | undefined,
 ): CardTrackingData {

@@ -35,7 +35,7 @@ interface Props {
 }
 
 export function StoriesCarouselView({
-  stories: given,
+  stories: allStories,
   trackingData: { cardPosition, startObjectPosition = 1 },
   cardFooterConfig,
   storyCardOptions,
@@ -43,7 +43,9 @@ export function StoriesCarouselView({
   currentReadStoryId,
   ListEmptyComponent,
 }: Props) {
-  const stories = given.filter(story => story.__typename !== 'AudioStory' || story.publishedAudio)
+  const stories = allStories.filter(
+    story => story.__typename !== 'AudioStory' || story.publishedAudio,
+  )
   const width = getCarouselCardWidth(stories.length, useWindowSize().width)
   return (
     <FlatListViewObserver
@@ -56,10 +58,10 @@ export function StoriesCarouselView({
       keyExtractor={({ __typename, id }) => `${__typename}:${id}`}
       ListEmptyComponent={ListEmptyComponent}
       renderItem={({ item, index }) => (
-        <Slot
+        <CarouselItem
           story={item}
           width={width}
-          isAlone={stories.length === 1}
+          isOnlyCard={stories.length === 1}
           isCurrentRead={item.id === currentReadStoryId}
           index={index}
           cardPosition={cardPosition}
@@ -73,10 +75,10 @@ export function StoriesCarouselView({
   )
 }
 
-interface SlotProps {
+interface CarouselItemProps {
   story: CarouselStory
   width: number
-  isAlone: boolean
+  isOnlyCard: boolean
   isCurrentRead: boolean
   index: number
   cardPosition: number
@@ -87,10 +89,10 @@ interface SlotProps {
 }
 
 /** Memoized, because the list re-renders all of its cards whenever it renders a further one. */
-const Slot = memo(function Slot({
+const CarouselItem = memo(function CarouselItem({
   story,
   width,
-  isAlone,
+  isOnlyCard,
   isCurrentRead,
   index,
   cardPosition,
@@ -98,8 +100,8 @@ const Slot = memo(function Slot({
   background = 'secondary',
   options,
   footerConfig,
-}: SlotProps) {
-  const common = {
+}: CarouselItemProps) {
+  const commonOptions = {
     hideCaption: true,
     hideFooter: !footerConfig?.size,
     hideDate: true,
@@ -108,7 +110,7 @@ const Slot = memo(function Slot({
   return (
     <View
       width={width}
-      maxHeight={isAlone ? undefined : CAROUSEL_CARD_HEIGHT}
+      maxHeight={isOnlyCard ? undefined : CAROUSEL_CARD_HEIGHT}
       marginY={20}
       marginRight={CAROUSEL_GAP}
       overflow="hidden"
@@ -119,19 +121,19 @@ const Slot = memo(function Slot({
         story={story}
         index={index}
         storyOptions={{
-          ...common,
+          ...commonOptions,
           hideAuthorTypeBadges: true,
           hidePoll: true,
-          captionLines: isAlone ? undefined : 4,
+          captionLines: isOnlyCard ? undefined : 4,
           embedMediaWidth: width,
           forceHeroSize: StoryMediaCardType.SMALL_HERO_MEDIA_CARD,
           ...options,
         }}
         quickStoryOptions={{
-          ...common,
+          ...commonOptions,
           // Without a picture and a caption the card would be almost empty.
           hideCaption: story.__typename === 'QuickStory' && Boolean(story.object),
-          coverRatio: isAlone ? undefined : uprightRatio,
+          coverRatio: isOnlyCard ? undefined : PORTRAIT_RATIO,
         }}
         footerConfig={footerConfig}
         trackingData={{
@@ -143,7 +145,7 @@ const Slot = memo(function Slot({
 })
 
 /** The picture fills the height that the card's texts leave, and is cropped to it. */
-const uprightRatio = [4, 5] as const
+const PORTRAIT_RATIO = [4, 5] as const
 
 /** A card without a picture can be lower than the others. A press on the space below it opens the story, too. */
 function SpaceBelowCard({ story }: { story: CarouselStory }) {

@@ -59,7 +59,7 @@ export function HorizontalVideoListView(props: Props) {
       Video Story
     </Heading>
   )
-  const place = {
+  const position = {
     width: CARD_WIDTH,
     cardPosition: props.cardPositionIndex,
     placementIndex: props.placementIndex,
@@ -83,7 +83,7 @@ export function HorizontalVideoListView(props: Props) {
                 <VideoStoryCardView
                   key={story.id}
                   type="VIDEO_CARD"
-                  {...place}
+                  {...position}
                   story={story}
                   index={index}
                   feedVariables={{ type: 'FindAll', variables }}
@@ -92,7 +92,7 @@ export function HorizontalVideoListView(props: Props) {
               ))}
           {stories.length > 0 && !disableLoadMore && (
             <ViewMoreVideoStoryCardView
-              {...place}
+              {...position}
               index={stories.length}
               channelSlug={channelSlug}
               feedVariables={{ type: 'FindAll', variables: baseVariables }}
@@ -104,6 +104,6 @@ export function HorizontalVideoListView(props: Props) {
   )
 }
 
-const placeholders = Array.from({ length: SIZE }, (_, slot) => String(slot)).map(slot => (
-  <VideoStoryCardView key={slot} type="PLACEHOLDER" width={CARD_WIDTH} />
+const placeholders = Array.from({ length: SIZE }, (_, key) => String(key)).map(key => (
+  <VideoStoryCardView key={key} type="PLACEHOLDER" width={CARD_WIDTH} />
 ))

@@ -3,34 +3,34 @@ import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
 import { Icon, LabelLink, Text, View } from '@/uikit'
 import {
-  type CardPlace,
-  describePosition,
+  type CardPosition,
   getCataloguePath,
   getImpressionID,
+  getPositionTrackingContext,
 } from '../../video/videoLists'
 
-interface Props extends CardPlace {
+interface Props extends CardPosition {
   width?: number
   channelSlug?: string
 }
 
 /** The last card of a horizontal list of video stories. It opens their catalogue. */
-export function ViewMoreVideoStoryCardView({ width = 200, channelSlug, ...place }: Props) {
+export function ViewMoreVideoStoryCardView({ width = 200, channelSlug, ...position }: Props) {
   const { trackEvent } = useTracking()
   const card = CardTypes.VIDEO_STORY_CARD
   const context = {
-    ...describePosition(place),
+    ...getPositionTrackingContext(position),
     card_name: CardNames.VIDEO_STORY,
-    tab: place.activeTopicName,
+    tab: position.activeTopicName,
   }
   return (
     <ScrollTracking
-      id={getImpressionID('video-story-loadmore', place)}
-      index={place.placementIndex}
+      id={getImpressionID('video-story-loadmore', position)}
+      index={position.placementIndex}
       scrollType={EventTypes.SCROLL_VIEW_LOAD_MORE}
       card={card}
       context={context}
-      triggerTrackKey={place.triggerTrackKey}
+      triggerTrackKey={position.triggerTrackKey}
       itemPositionPercentage={25}
     >
       <LabelLink

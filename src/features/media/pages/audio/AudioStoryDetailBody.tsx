@@ -52,7 +52,7 @@ export function AudioStoryDetailBody({ story, refreshing, onRefresh }: Props) {
     { page: PageTypes.DETAIL_AUDIO, context: { source: item.id, audio_story_id: item.id } },
     { dispatchOnMount: true },
   )
-  const report = (name: string) => trackEvent({ name, context: { additionalInfo: item.topicId } })
+  const track = (name: string) => trackEvent({ name, context: { additionalInfo: item.topicId } })
 
   const renderSection = (type: (typeof sections)[number], index: number) => {
     switch (type) {
@@ -71,7 +71,7 @@ export function AudioStoryDetailBody({ story, refreshing, onRefresh }: Props) {
         return (
           <ShowMoreText
             text={getPlainCaption(story) ?? '-'}
-            onClickShowMore={() => report(EventTypes.CLICK_LOAD_MORE)}
+            onClickShowMore={() => track(EventTypes.CLICK_LOAD_MORE)}
           />
         )
       case 'disclaimer':
@@ -98,9 +98,9 @@ export function AudioStoryDetailBody({ story, refreshing, onRefresh }: Props) {
           editorsPick && (
             <AudioStoryEditorPickAnchor
               index={index}
-              onView={() => report(EventTypes.SCROLL_VIEW_EDITORS_PICK)}
+              onView={() => track(EventTypes.SCROLL_VIEW_EDITORS_PICK)}
               onClick={() => {
-                report(EventTypes.CLICK_EDITORS_PICK)
+                track(EventTypes.CLICK_EDITORS_PICK)
                 navigation.navigate('TopicDetail', { slug: editorsPick.slug })
               }}
             />

@@ -19,17 +19,17 @@ interface Props {
   prevAudioItem: AudioPlayerItem | null
 }
 
-export function FullAudioPlayer({ index, audioItem, ...own }: Props) {
+export function FullAudioPlayer({ index, audioItem, ...pageItems }: Props) {
   const navigation = useStackNavigation()
-  const holder = use(AudioPlayerContext)
+  const playerContext = use(AudioPlayerContext)
   const { isLoaded, isCurrent, isPlaying, getPosition, ...playback } = useAudioPlayback(
     audioItem.id,
   )
   const isFocused = useFocusWithPlayer(audioItem)
   const [position, setPosition] = usePosition(isCurrent && isFocused)
-  useMiniPlayerInstead(index, audioItem.id, isFocused)
+  useMiniPlayerOutOfView(index, audioItem.id, isFocused)
   const duration = playback.duration || audioItem.duration
-  const { nextAudioItem, prevAudioItem } = isCurrent ? holder : own
+  const { nextAudioItem, prevAudioItem } = isCurrent ? playerContext : pageItems
 
   const { trackEvent } = useTracking({
     card: CardTypes.DETAIL_PLAYER,
@@ -38,8 +38,10 @@ export function FullAudioPlayer({ index, audioItem, ...own }: Props) {
       duration: playback.duration && audioItem.duration,
     },
   })
-  const report = (name: string) => trackEvent({ name, context: { audio_time: getPosition() } })
-  const reportToggle = () => report(isPlaying ? EventTypes.CLICK_PAUSE : EventTypes.CLICK_PLAY)
+  const trackWithPosition = (name: string) =>
+    trackEvent({ name, context: { audio_time: getPosition() } })
+  const trackToggle = () =>
+    trackWithPosition(isPlaying ? EventTypes.CLICK_PAUSE : EventTypes.CLICK_PLAY)
 
   const seek = (seconds: number) => {
     if (!isCurrent) return
@@ -47,33 +49,33 @@ export function FullAudioPlayer({ index, audioItem, ...own }: Props) {
     audioPlayer.seek(target)
     setPosition(target)
   }
-  const open = (neighbour: AudioPlayerItem | null) => {
+  const openItem = (neighbour: AudioPlayerItem | null) => {
     if (!neighbour) return
-    holder.setAudioItem(neighbour)
+    playerContext.setAudioItem(neighbour)
     navigation.navigate('DetailAudioStory', { id: neighbour.id })
   }
 
-  const act = (event: AudioStoryPlayerEvent) => {
+  const handlePlayerEvent = (event: AudioStoryPlayerEvent) => {
     switch (event.type) {
       case 'play':
       case 'pause':
-        reportToggle()
-        return isLoaded ? audioPlayer.toggle() : holder.setAudioItem(audioItem)
+        trackToggle()
+        return isLoaded ? audioPlayer.toggle() : playerContext.setAudioItem(audioItem)
       case 'seek_to':
         return seek(event.value)
       case 'seek_forward':
-        report(EventTypes.CLICK_FAST_FORWARD)
+        trackWithPosition(EventTypes.CLICK_FAST_FORWARD)
         return seek(position + event.value)
       case 'seek_backward':
-        report(EventTypes.CLICK_REWIND)
+        trackWithPosition(EventTypes.CLICK_REWIND)
         return seek(position - event.value)
       case 'forward':
         trackEvent({ name: EventTypes.NEXT_AUDIO })
-        return isCurrent ? holder.playNextAudioItem() : open(nextAudioItem)
+        return isCurrent ? playerContext.playNextAudioItem() : openItem(nextAudioItem)
       case 'backward':
-        reportToggle()
+        trackToggle()
         trackEvent({ name: EventTypes.PREVIOUS_AUDIO })
-        return isCurrent ? holder.playPrevAudioItem() : open(prevAudioItem)
+        return isCurrent ? playerContext.playPrevAudioItem() : openItem(prevAudioItem)
     }
   }
 
@@ -88,7 +90,7 @@ export function FullAudioPlayer({ index, audioItem, ...own }: Props) {
       isPlaying={isPlaying}
       media={{ ...audioItem, duration, lastPosition: isCurrent ? position : 0 }}
       configs={configs}
-      onEventChange={act}
+      onEventChange={handlePlayerEvent}
     />
   )
 }
@@ -103,11 +105,11 @@ function useFocusWithPlayer(item: AudioPlayerItem) {
   const [wasAway, setWasAway] = useState(false)
   // Only the focused page changes to the new story. A page below it still leads back to its own.
   const onAppActive = () => setWasAway(navigation.isFocused())
-  const isInFront = useAppState({ onAppActive }) === 'active'
-  const isFocused = useFocusedState() && isInFront
+  const isInForeground = useAppState({ onAppActive }) === 'active'
+  const isFocused = useFocusedState() && isInForeground
 
-  const start = useEffectEvent(() => isFocused && loadedID !== item.id && setAudioItem(item))
-  useEffect(() => void start(), [])
+  const playOnMount = useEffectEvent(() => isFocused && loadedID !== item.id && setAudioItem(item))
+  useEffect(() => void playOnMount(), [])
 
   useEffect(() => {
     if (!isFocused || !wasAway) return
@@ -132,7 +134,7 @@ function usePosition(isListening: boolean) {
 }
 
 /** Shows the mini player while the full one isn't visible. */
-function useMiniPlayerInstead(index: number, id: string, isFocused: boolean) {
+function useMiniPlayerOutOfView(index: number, id: string, isFocused: boolean) {
   const { showMiniPlayer, hideMiniPlayer, playingState, loadedID, audioItem } =
     use(AudioPlayerContext)
   const { isCurrent, isStarted } = useAudioPlayback(id)
@@ -146,9 +148,9 @@ function useMiniPlayerInstead(index: number, id: string, isFocused: boolean) {
   }, [isFocused, isCurrent, isInView, isStarted, hideMiniPlayer, showMiniPlayer])
 
   // Also shows the mini player if a story is about to start, which would otherwise play without any controls.
-  const handOver = useEffectEvent(() => {
+  const showMiniPlayerOnBlur = useEffectEvent(() => {
     const isStarting = loadedID !== null && loadedID !== audioItem?.id
     if (playingState.isStarted || playingState.isPlaying || isStarting) showMiniPlayer()
   })
-  useEffect(() => (isFocused ? () => handOver() : undefined), [isFocused])
+  useEffect(() => (isFocused ? () => showMiniPlayerOnBlur() : undefined), [isFocused])
 }

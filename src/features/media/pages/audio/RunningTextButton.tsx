@@ -13,34 +13,37 @@ interface Props {
   onClick?: () => void
 }
 
-const label = { size: 'micro', fontWeight: 'medium', colorScheme: 'primary' } as const
+const labelProps = { size: 'micro', fontWeight: 'medium', colorScheme: 'primary' } as const
 
-export function RunningTextButton({ children = '', icon, block, isActive, ...press }: Props) {
+export function RunningTextButton({ children = '', icon, block, isActive, ...pressProps }: Props) {
   const { scheme } = useTheme()
-  const [room, setRoom] = useState(0)
+  const [textWidth, setTextWidth] = useState(0)
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={children}
-      disabled={press.disabled}
-      onPress={press.onClick}
+      disabled={pressProps.disabled}
+      onPress={pressProps.onClick}
       style={[
         styles.button,
         { borderColor: colors[scheme.border], backgroundColor: colors[scheme.backgroundPrimary] },
         block && styles.block,
         icon?.position === 'right' && styles.reversed,
-        press.disabled && styles.disabled,
+        pressProps.disabled && styles.disabled,
       ]}
     >
       {icon && <Icon name={icon.name} size="small" tintColor="primary" />}
       {isActive ? (
-        <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
-          <Marquee {...label} width={room} isRunning={room > 0}>
+        <View
+          style={styles.textWidth}
+          onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}
+        >
+          <Marquee {...labelProps} width={textWidth} isRunning={textWidth > 0}>
             {children}
           </Marquee>
         </View>
       ) : (
-        <Text {...label} numberOfLines={1} style={styles.shrinking}>
+        <Text {...labelProps} numberOfLines={1} style={styles.shrinking}>
           {children}
         </Text>
       )}
@@ -62,6 +65,6 @@ const styles = StyleSheet.create({
   block: { flex: 1 },
   reversed: { flexDirection: 'row-reverse' },
   disabled: { opacity: 0.4 },
-  room: { flex: 1, overflow: 'hidden' },
+  textWidth: { flex: 1, overflow: 'hidden' },
   shrinking: { flexShrink: 1 },
 })

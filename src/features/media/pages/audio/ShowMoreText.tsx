@@ -11,7 +11,7 @@ interface Props {
   onClickShowMore?: () => void
 }
 
-const look = { size: 'small', family: 'serif' } as const
+const textProps = { size: 'small', family: 'serif' } as const
 
 export function ShowMoreText({
   text,
@@ -32,20 +32,26 @@ export function ShowMoreText({
   return (
     <View style={styles.column}>
       <View aria-hidden pointerEvents="none" style={styles.measure}>
-        <Text {...look} onLayout={({ nativeEvent }) => setLineHeight(nativeEvent.layout.height)}>
+        <Text
+          {...textProps}
+          onLayout={({ nativeEvent }) => setLineHeight(nativeEvent.layout.height)}
+        >
           -
         </Text>
-        <Text {...look} onLayout={({ nativeEvent }) => setWholeHeight(nativeEvent.layout.height)}>
+        <Text
+          {...textProps}
+          onLayout={({ nativeEvent }) => setWholeHeight(nativeEvent.layout.height)}
+        >
           {text}
         </Text>
       </View>
-      <Text {...look} numberOfLines={isExpanded ? undefined : numberOfLines}>
+      <Text {...textProps} numberOfLines={isExpanded ? undefined : numberOfLines}>
         {text}
       </Text>
       {hasToggle && (
         <LabelLink onClick={toggle}>
           <View style={styles.toggle}>
-            <Text {...look} color="blue">
+            <Text {...textProps} color="blue">
               {isExpanded ? showLessButtonText : showMoreButtonText}
             </Text>
           </View>

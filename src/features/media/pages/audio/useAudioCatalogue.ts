@@ -9,12 +9,12 @@ import { useFindAllAudioStoriesQuery } from '../../operations/FindAllAudioStorie
 
 /** All audio stories, newest first. Each page is fetched by date, so that a new story doesn't shift the pages. */
 export function useAudioCatalogue() {
-  const isOn = useFeature().isActive(FeatureFlagConstant.AUDIO_STORY)
+  const isEnabled = useFeature().isActive(FeatureFlagConstant.AUDIO_STORY)
   const [cursor] = useState(newestCursor)
   const query = useFindAllAudioStoriesQuery({
     variables: { cursor, cursorType: 'BEFORE', size: 10 },
     notifyOnNetworkStatusChange: true,
-    skip: !isOn,
+    skip: !isEnabled,
   })
   const list = usePagedList(query, 'FindAllAudioStories', {
     getNextVariables: ({ cursorType }) => ({ cursorType: cursorType ?? 'BEFORE' }),
@@ -24,7 +24,7 @@ export function useAudioCatalogue() {
     ...list,
     items: list.edges.flatMap(story => toAudioListItem(story) ?? []),
     refresh() {
-      if (isOn && !list.loading) refetchSources(list)
+      if (isEnabled && !list.loading) refetchSources(list)
     },
   }
 }

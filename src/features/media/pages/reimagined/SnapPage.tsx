@@ -18,7 +18,7 @@ export default function SnapPage() {
   const { snapID } = useRouteParams<'Snap'>()
   const { data, loading, hasFailed, refreshStatusWithSorting, updateSnapItemStatus } =
     use(SnapContext)
-  const ground = useTheme().type === 'dark' ? 'black' : 'white'
+  const background = useTheme().type === 'dark' ? 'black' : 'white'
   useBlackStatusBar()
   // Pauses the audio story for the whole visit. Otherwise it would resume between items with sound.
   useAudioInterruption()
@@ -32,14 +32,14 @@ export default function SnapPage() {
   })
 
   // A link can open a snap that isn't in the list yet. It stays the first page while the reader sees others.
-  const [opened, setOpened] = useState<SnapListItem>()
+  const [linkedSnap, setLinkedSnap] = useState<SnapListItem>()
   const found = lookup.data?.FindSnapByID
-  if (found && !opened) setOpened(SnapComposer.graphqlSnapToSnapItem(found))
-  const isListed = !opened || data?.some(({ id }) => id === opened.id)
-  const snaps = data && !isListed ? [opened, ...data] : data
+  if (found && !linkedSnap) setLinkedSnap(SnapComposer.graphqlSnapToSnapItem(found))
+  const isListed = !linkedSnap || data?.some(({ id }) => id === linkedSnap.id)
+  const snaps = data && !isListed ? [linkedSnap, ...data] : data
 
   const activeIndex = snaps?.findIndex(({ id }) => id === snapID) ?? -1
-  const renderAbsence = () => {
+  const renderFallback = () => {
     if (lookup.loading || (!data && loading)) return <LoadingSnap />
     const hasLookupFailed = lookup.error && !isNotFound(lookup.error)
     if (!hasFailed && !hasLookupFailed) return <EmptySnap />
@@ -51,11 +51,11 @@ export default function SnapPage() {
   }
   return (
     <ThemeProvider theme="dark">
-      <View flex={1} backgroundColor={ground}>
+      <View flex={1} backgroundColor={background}>
         {snaps && activeIndex >= 0 ? (
           <Snaps snaps={snaps} activeIndex={activeIndex} />
         ) : (
-          renderAbsence()
+          renderFallback()
         )}
       </View>
     </ThemeProvider>
@@ -66,9 +66,9 @@ function Snaps({ snaps, activeIndex }: { snaps: SnapListItem[]; activeIndex: num
   const navigation = useStackNavigation()
   const { snapContentID } = useRouteParams<'Snap'>()
   const [offset] = useState(() => new Animated.Value(0))
-  const noteContent = useRemovalOfEmptySnaps()
+  const updateEmptySnaps = useRemovalOfEmptySnaps()
 
-  const turnTo = (index: number) => {
+  const goToSnap = (index: number) => {
     if (index === snaps.length) return navigation.goBack()
     if (index < 0) return
     const { id, oldestContent } = snaps[index]
@@ -82,16 +82,21 @@ function Snaps({ snaps, activeIndex }: { snaps: SnapListItem[]; activeIndex: num
       pages={snaps}
       keyOf={({ id }) => id}
       index={activeIndex}
-      onIndexChange={turnTo}
+      onIndexChange={goToSnap}
       offset={offset}
       renderPage={(snapItem, index, width) => (
-        <CubeFace offset={offset} start={index * width} width={width} side={index - activeIndex}>
+        <CubeFace
+          offset={offset}
+          start={index * width}
+          width={width}
+          relativeIndex={index - activeIndex}
+        >
           <SnapContentListView
             snapItem={snapItem}
             isActiveSnap={index === activeIndex}
             activeSnapContentID={snapContentID}
-            onFinishedViewSnapItem={isForward => turnTo(index + (isForward ? 1 : -1))}
-            onContentKnown={noteContent}
+            onFinishedViewSnapItem={isForward => goToSnap(index + (isForward ? 1 : -1))}
+            onContentKnown={updateEmptySnaps}
           />
         </CubeFace>
       )}
@@ -105,20 +110,20 @@ interface FaceProps extends Pick<ViewProps, 'children'> {
   start: number
   width: number
   /** Negative before the active page, positive after it. */
-  side: number
+  relativeIndex: number
 }
 
-function CubeFace({ offset, start, width, side, children }: FaceProps) {
+function CubeFace({ offset, start, width, relativeIndex, children }: FaceProps) {
   const rotateY = offset.interpolate({
     inputRange: [start - width, start, start + width],
     outputRange: ['30deg', '0deg', '-30deg'],
     extrapolate: 'clamp',
   })
-  const transformOrigin = side === 0 ? 'center' : side > 0 ? 'left' : 'right'
+  const transformOrigin = relativeIndex === 0 ? 'center' : relativeIndex > 0 ? 'left' : 'right'
   return (
     <Animated.View
-      aria-hidden={side !== 0}
-      testID={side === 0 ? 'active-snap' : undefined}
+      aria-hidden={relativeIndex !== 0}
+      testID={relativeIndex === 0 ? 'active-snap' : undefined}
       style={{ flex: 1, transformOrigin, transform: [{ perspective: 1000 }, { rotateY }] }}
     >
       {children}
@@ -129,15 +134,15 @@ function CubeFace({ offset, start, width, side, children }: FaceProps) {
 /** Removes empty snaps from the home page's list, but only when the viewer closes, so that its pages don't shift. */
 function useRemovalOfEmptySnaps() {
   const remove = useEffectEvent(use(SnapContext).removeSnapDataBySnapID)
-  const empty = useRef(new Set<string>())
+  const emptySnapIDs = useRef(new Set<string>())
   useEffect(() => {
-    const snapIDs = empty.current
+    const snapIDs = emptySnapIDs.current
     return () => {
       for (const snapID of snapIDs) remove(snapID)
     }
   }, [])
   return (snapID: string, hasContent: boolean) => {
-    if (hasContent) empty.current.delete(snapID)
-    else empty.current.add(snapID)
+    if (hasContent) emptySnapIDs.current.delete(snapID)
+    else emptySnapIDs.current.add(snapID)
   }
 }

@@ -42,9 +42,9 @@ export function VerticalVideoPlayerView({ videoList, config, next, ...props }: P
    * The key of the last current video that had finished its first buffering, or had failed. After that its neighbours
    * may load.
    */
-  const [settled, setSettled] = useState('')
-  const isInFront = useAppState() === 'active'
-  const isSeen = useIsFocused() && isInFront
+  const [loadEndedKey, setLoadEndedKey] = useState('')
+  const isInForeground = useAppState() === 'active'
+  const isScreenVisible = useIsFocused() && isInForeground
   const ads = useLoadedAds(props.videoAdsList, current.videoIndex)
 
   const pages = videoList.flatMap((item, videoIndex): Page[] => {
@@ -70,14 +70,14 @@ export function VerticalVideoPlayerView({ videoList, config, next, ...props }: P
   }, [videoList.length, current.videoIndex, next.cursor])
   useReconnection(next.hasFailed, next.load)
 
-  const renderPage = (page: Page, place: number) =>
+  const renderPage = (page: Page, pageIndex: number) =>
     'item' in page ? (
       <VideoSlide
         item={page.item}
-        isCurrent={place === index}
-        mayLoad={settled === shown.key || !('item' in shown)}
-        onSettled={() => setSettled(page.key)}
-        isSeen={isSeen}
+        isCurrent={pageIndex === index}
+        mayLoad={loadEndedKey === shown.key || !('item' in shown)}
+        onLoadEnd={() => setLoadEndedKey(page.key)}
+        isScreenVisible={isScreenVisible}
         isMuted={isMuted}
         hideCloseButton={config.hideCloseButton}
         onMutedChange={setMuted}
@@ -101,7 +101,7 @@ export function VerticalVideoPlayerView({ videoList, config, next, ...props }: P
       keyOf={({ key }) => key}
       renderPage={renderPage}
       index={index}
-      onIndexChange={place => setCurrent(pages[place])}
+      onIndexChange={pageIndex => setCurrent(pages[pageIndex])}
     />
   )
 }

@@ -15,13 +15,13 @@ interface Props {
 
 /** Renders its children once the reader has seen the explanation of the controls. */
 export function VideoOnboarding({ startItem, children }: Props) {
-  const isOn = useFeature().isActive(FeatureFlagConstant.VIDEO_STORY_ONBOARDING)
+  const isEnabled = useFeature().isActive(FeatureFlagConstant.VIDEO_STORY_ONBOARDING)
   const [isDone, setDone] = useState(() => getString(STORAGE_KEY) === '1')
   const finish = () => {
     setString(STORAGE_KEY, '1')
     setDone(true)
   }
-  return isOn && !isDone ? <Card item={startItem} onContinue={finish} /> : children
+  return isEnabled && !isDone ? <Card item={startItem} onContinue={finish} /> : children
 }
 
 function Card({ item, onContinue }: { item: VerticalVideoItem; onContinue: () => void }) {

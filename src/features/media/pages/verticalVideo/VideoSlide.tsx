@@ -22,9 +22,9 @@ interface Props {
   /** False until the current video plays, because on a slow connection it needs the whole bandwidth. */
   mayLoad: boolean
   /** Called when the current video can play, or has failed. */
-  onSettled: () => void
+  onLoadEnd: () => void
   /** Whether the screen is focused and the app in the foreground. */
-  isSeen: boolean
+  isScreenVisible: boolean
   isMuted: boolean
   hideCloseButton: boolean
   onMutedChange: (isMuted: boolean) => void
@@ -34,20 +34,27 @@ interface Props {
 /** How long the pause button is visible after a tap, in milliseconds. */
 const PAUSE_BUTTON_TIME = 2500
 
-export function VideoSlide({ item, isCurrent, isSeen, isMuted, onAction, ...props }: Props) {
-  const playback = useSlidePlayback({ path: item.path, isCurrent, isSeen, onAction })
-  const [hasBegun, setBegun] = useState(isCurrent)
-  if (!hasBegun && (isCurrent || props.mayLoad)) setBegun(true)
-  const settle = useEffectEvent(props.onSettled)
+export function VideoSlide({
+  item,
+  isCurrent,
+  isScreenVisible,
+  isMuted,
+  onAction,
+  ...props
+}: Props) {
+  const playback = useSlidePlayback({ path: item.path, isCurrent, isScreenVisible, onAction })
+  const [hasStartedLoading, setHasStartedLoading] = useState(isCurrent)
+  if (!hasStartedLoading && (isCurrent || props.mayLoad)) setHasStartedLoading(true)
+  const reportLoadEnd = useEffectEvent(props.onLoadEnd)
   useEffect(() => {
-    if (isCurrent && playback.isSettled) settle()
-  }, [isCurrent, playback.isSettled])
+    if (isCurrent && playback.hasLoadEnded) reportLoadEnd()
+  }, [isCurrent, playback.hasLoadEnded])
   // Each tap on the video hides the texts and buttons, or shows them again.
   const [taps, setTaps] = useState(0)
   if (!isCurrent && taps > 0) setTaps(0)
-  const isClear = taps % 2 === 1
+  const isOverlayHidden = taps % 2 === 1
   const showsPause = useRecentTap(taps)
-  const act = (actionName: VideoActionName, isLiked?: boolean) =>
+  const handleAction = (actionName: VideoActionName, isLiked?: boolean) =>
     onAction({ actionName, isLiked, currentTime: Math.ceil(playback.position) })
 
   return (
@@ -56,7 +63,7 @@ export function VideoSlide({ item, isCurrent, isSeen, isMuted, onAction, ...prop
       aria-hidden={!isCurrent}
       testID={isCurrent ? 'current-video' : undefined}
     >
-      {hasBegun && item.path !== '' && (
+      {hasStartedLoading && item.path !== '' && (
         <Video
           key={playback.attempt}
           {...playback.videoProps}
@@ -67,23 +74,26 @@ export function VideoSlide({ item, isCurrent, isSeen, isMuted, onAction, ...prop
         />
       )}
       <Pressable
-        accessibilityLabel={isClear ? 'Tampilkan keterangan' : 'Sembunyikan keterangan'}
+        accessibilityLabel={isOverlayHidden ? 'Tampilkan keterangan' : 'Sembunyikan keterangan'}
         style={StyleSheet.absoluteFill}
         onPress={() => setTaps(taps + 1)}
       />
       <View pointerEvents="box-none" style={styles.middle}>
-        <Middle playback={playback} showsPause={showsPause} />
+        <CenterControl playback={playback} showsPause={showsPause} />
       </View>
-      <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, isClear && styles.hidden]}>
+      <View
+        pointerEvents="box-none"
+        style={[StyleSheet.absoluteFill, isOverlayHidden && styles.hidden]}
+      >
         <View pointerEvents="none" style={styles.shade}>
           <Gradient colors={['#00000000', '#000000CC']} style={styles.slide} />
         </View>
         <View pointerEvents="box-none" style={styles.foot}>
           <VideoCaption item={item} />
-          <VideoActionColumn item={item} onAction={act} />
+          <VideoActionColumn item={item} onAction={handleAction} />
         </View>
       </View>
-      {!props.hideCloseButton && <CloseButton onPress={() => act('CLOSE')} />}
+      {!props.hideCloseButton && <CloseButton onPress={() => handleAction('CLOSE')} />}
       <VideoButton
         icon={isMuted ? 'volume-x' : 'volume-high'}
         size="small"
@@ -96,13 +106,13 @@ export function VideoSlide({ item, isCurrent, isSeen, isMuted, onAction, ...prop
   )
 }
 
-interface MiddleProps {
+interface CenterControlProps {
   playback: ReturnType<typeof useSlidePlayback>
   showsPause: boolean
 }
 
-function Middle({ playback, showsPause }: MiddleProps) {
-  const { hasFailed, isWaiting, isStopped } = playback
+function CenterControl({ playback, showsPause }: CenterControlProps) {
+  const { hasFailed, isBuffering, isStopped } = playback
   if (hasFailed) {
     return (
       <View style={styles.failure}>
@@ -111,7 +121,7 @@ function Middle({ playback, showsPause }: MiddleProps) {
       </View>
     )
   }
-  if (isWaiting) return <ActivityIndicator size="large" color="white" />
+  if (isBuffering) return <ActivityIndicator size="large" color="white" />
   if (!isStopped && !showsPause) return null
   return (
     <VideoButton

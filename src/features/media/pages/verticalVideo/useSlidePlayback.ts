@@ -6,43 +6,43 @@ import type { ActionResult, VideoActionName } from './verticalVideoItem'
 interface Options {
   path: string
   isCurrent: boolean
-  isSeen: boolean
+  isScreenVisible: boolean
   onAction: (action: { actionName: VideoActionName; currentTime: number }) => ActionResult
 }
 
 const SECONDS_BETWEEN_REPORTS = 5
 
 /** Plays a video of the pager in a loop, and reports its events. */
-export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options) {
+export function useSlidePlayback({ path, isCurrent, isScreenVisible, onAction }: Options) {
   const player = useRef<VideoHandle>(null)
   const [isPaused, setPaused] = useState(false)
   /** Paused, but not by the reader: a browser has blocked autoplay with sound, or there is a phone call. */
-  const [isHalted, setHalted] = useState(false)
-  const [isWaiting, setWaiting] = useState(true)
+  const [isInterrupted, setInterrupted] = useState(false)
+  const [isBuffering, setIsBuffering] = useState(true)
   const [failedPath, setFailedPath] = useState<string>()
-  const [isRenewing, setRenewing] = useState(false)
+  const [isRefreshingURL, setRefreshingURL] = useState(false)
   const [attempt, setAttempt] = useState(0)
   const [position, setPosition] = useState(0)
   const wasPlaying = useRef(false)
   // A broken video gets only one new URL. Otherwise, if each response has a different URL, it would fetch new ones for
   // ever.
-  const mayRenew = useRef(true)
-  const shouldPlay = isCurrent && isSeen && !isPaused
+  const mayRefreshURL = useRef(true)
+  const shouldPlay = isCurrent && isScreenVisible && !isPaused
 
-  const report = (actionName: VideoActionName) =>
+  const sendAction = (actionName: VideoActionName) =>
     onAction({ actionName, currentTime: Math.ceil(position) })
-  const renew = async () => {
-    if (!mayRenew.current) return
-    mayRenew.current = false
-    setRenewing(true)
-    await report('UNAUTHORIZED')
-    setRenewing(false)
+  const refreshURL = async () => {
+    if (!mayRefreshURL.current) return
+    mayRefreshURL.current = false
+    setRefreshingURL(true)
+    await sendAction('UNAUTHORIZED')
+    setRefreshingURL(false)
   }
 
-  const announce = useEffectEvent(() => report('STARTED'))
+  const sendStarted = useEffectEvent(() => sendAction('STARTED'))
   useEffect(() => {
     if (!isCurrent) return
-    announce()
+    sendStarted()
     return () => {
       player.current?.seek(0)
       setPosition(0)
@@ -50,20 +50,20 @@ export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options)
     }
   }, [isCurrent])
 
-  const fetchNewURL = useEffectEvent(renew)
+  const fetchMissingURL = useEffectEvent(refreshURL)
   useEffect(() => {
-    if (!path) fetchNewURL()
+    if (!path) fetchMissingURL()
   }, [path])
 
-  const loadAgain = () => {
+  const reload = () => {
     setFailedPath(undefined)
-    setWaiting(true)
+    setIsBuffering(true)
     setAttempt(before => before + 1)
   }
   // Retries the neighbours of the current video, too. They may have failed before the reader has seen them.
   useReconnection(failedPath === path, () => {
-    mayRenew.current = true
-    loadAgain()
+    mayRefreshURL.current = true
+    reload()
   })
 
   const videoProps: VideoProps = {
@@ -72,53 +72,53 @@ export function useSlidePlayback({ path, isCurrent, isSeen, onAction }: Options)
     repeat: true,
     paused: !shouldPlay,
     onReadyForDisplay() {
-      mayRenew.current = true
-      setWaiting(false)
+      mayRefreshURL.current = true
+      setIsBuffering(false)
     },
-    onBuffer: setWaiting,
+    onBuffer: setIsBuffering,
     onPlaybackStateChanged({ isPlaying, isSeeking }) {
       if (isSeeking) return
-      setHalted(shouldPlay && !isPlaying)
+      setInterrupted(shouldPlay && !isPlaying)
       // The native player also reports a pause while it is buffering.
       if (isPlaying === wasPlaying.current || (shouldPlay && !isPlaying)) return
       wasPlaying.current = isPlaying
-      report(isPlaying ? 'PLAYING' : 'PAUSED')
+      sendAction(isPlaying ? 'PLAYING' : 'PAUSED')
     },
     onProgress({ currentTime }) {
       if (!isCurrent) return
-      const stretchOf = (seconds: number) => Math.floor(seconds / SECONDS_BETWEEN_REPORTS)
-      if (stretchOf(currentTime) > stretchOf(position)) report('WATCHING')
+      const getInterval = (seconds: number) => Math.floor(seconds / SECONDS_BETWEEN_REPORTS)
+      if (getInterval(currentTime) > getInterval(position)) sendAction('WATCHING')
       // A browser has no event for the end of a loop, but only a loop moves the position back.
       if (currentTime < position - 1) {
-        report('ENDED')
-        report('REPEAT')
+        sendAction('ENDED')
+        sendAction('REPEAT')
       }
       setPosition(currentTime)
     },
     onError({ isUnauthorized }) {
       setFailedPath(path)
-      if (isUnauthorized) renew()
+      if (isUnauthorized) refreshURL()
     },
   }
 
-  const hasFailed = !isRenewing && (!path || failedPath === path)
-  const isStopped = isPaused || (isHalted && !isWaiting)
+  const hasFailed = !isRefreshingURL && (!path || failedPath === path)
+  const isStopped = isPaused || (isInterrupted && !isBuffering)
   return {
     videoProps,
     /** For the player's `key`, so that `retry` creates a new one. */
     attempt,
     position,
     isStopped,
-    isWaiting: (isWaiting || isRenewing) && shouldPlay,
+    isBuffering: (isBuffering || isRefreshingURL) && shouldPlay,
     hasFailed,
-    isSettled: !isWaiting || hasFailed,
+    hasLoadEnded: !isBuffering || hasFailed,
     togglePlay() {
       setPaused(!isStopped)
       if (isStopped) player.current?.resume()
     },
     retry() {
-      report('UNAUTHORIZED')
-      loadAgain()
+      sendAction('UNAUTHORIZED')
+      reload()
     },
   }
 }

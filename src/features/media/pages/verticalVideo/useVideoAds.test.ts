@@ -3,10 +3,10 @@ import * as ads from '@/platform/ads'
 import { useLoadedAds, useVideoAdSlots } from './useVideoAds'
 
 test('only an ad that loads before the reader gets there is shown, and all are destroyed on unmount', async () => {
-  const arrivals: ((ad: ads.LoadedNativeAd) => void)[] = []
+  const resolveAds: ((ad: ads.LoadedNativeAd) => void)[] = []
   const load = jest
     .spyOn(ads, 'loadNativeAd')
-    .mockImplementation(() => new Promise(resolve => arrivals.push(resolve)))
+    .mockImplementation(() => new Promise(resolve => resolveAds.push(resolve)))
   const { result, rerender, unmount } = renderHook(
     (index: number) => useLoadedAds(useVideoAdSlots(), index),
     { initialProps: 0 },
@@ -17,7 +17,7 @@ test('only an ad that loads before the reader gets there is shown, and all are d
 
   const destroy = jest.fn()
   await act(async () => {
-    for (const arrive of arrivals) arrive({ view: null, destroy })
+    for (const resolveAd of resolveAds) resolveAd({ view: null, destroy })
   })
   expect([...result.current.keys()]).toEqual([5])
   await act(async () => unmount())

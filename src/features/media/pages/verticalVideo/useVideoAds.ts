@@ -11,21 +11,21 @@ export interface VerticalVideoAdSlot {
 }
 
 const positions = [2, 5, 7, 9, 11]
-const requests = positions.map((_, place) => ({
+const requests = positions.map((_, index) => ({
   adName: AdName.VIDEO_STORY_NATIVE,
-  targetionAdsPosition: place + 1,
+  targetionAdsPosition: index + 1,
 }))
 
 /** An ad is requested this many videos before its position. */
 const VIDEOS_AHEAD = 3
 
 export function useVideoAdSlots(): VerticalVideoAdSlot[] {
-  return useCheckAdsEligibility(requests).flatMap(({ adConfig, isEligible }, place) =>
+  return useCheckAdsEligibility(requests).flatMap(({ adConfig, isEligible }, index) =>
     adConfig && isEligible
       ? {
-          position: positions[place],
+          position: positions[index],
           adUnit: adConfig.adUnitID,
-          targetingArguments: { position: String(place + 1) },
+          targetingArguments: { position: String(index + 1) },
         }
       : [],
   )
@@ -38,17 +38,18 @@ export function useVideoAdSlots(): VerticalVideoAdSlot[] {
 export function useLoadedAds(slots: VerticalVideoAdSlot[], videoIndex: number) {
   const [ads, setAds] = useState<ReadonlyMap<number, LoadedNativeAd>>(new Map())
   const adRequests = useRef(new Map<number, Promise<LoadedNativeAd | null>>())
-  const readerAt = useRef(videoIndex)
+  const currentIndex = useRef(videoIndex)
 
   useEffect(() => {
-    readerAt.current = videoIndex
+    currentIndex.current = videoIndex
     for (const { position, adUnit, targetingArguments } of slots) {
       const isDue = videoIndex < position && position <= videoIndex + VIDEOS_AHEAD
       if (!isDue || adRequests.current.has(position)) continue
       const request = loadNativeAd({ adUnitID: adUnit, targeting: targetingArguments })
       adRequests.current.set(position, request)
       request.then(ad => {
-        if (ad && readerAt.current < position) setAds(loaded => new Map(loaded).set(position, ad))
+        if (ad && currentIndex.current < position)
+          setAds(loaded => new Map(loaded).set(position, ad))
       })
     }
   }, [slots, videoIndex])

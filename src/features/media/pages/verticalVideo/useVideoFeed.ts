@@ -24,27 +24,27 @@ export function useVideoFeed(description: FeedDescription, startID: string) {
   const list = useList(description, startID, isDeferred)
 
   // Decided once: if a later page also has the video, it must not move.
-  const [leadsWithStart, setLeadsWithStart] = useState(
+  const [isStartFirst, setIsStartFirst] = useState(
     description.type === 'Detail' || description.type === 'Embed' ? startID !== '' : undefined,
   )
-  if (leadsWithStart === undefined && list.cursorInfo) {
-    setLeadsWithStart(startID !== '' && !list.stories.some(({ id }) => id === startID))
+  if (isStartFirst === undefined && list.cursorInfo) {
+    setIsStartFirst(startID !== '' && !list.stories.some(({ id }) => id === startID))
   }
   const lookup = useFindVideoStoryByIDQuery({
     variables: { id: startID },
     notifyOnNetworkStatusChange: true,
-    skip: isDeferred || !leadsWithStart,
+    skip: isDeferred || !isStartFirst,
   })
-  const start = lookup.data?.FindVideoStoryByID
-  const stories = withoutRepeats([...(start ? [start] : []), ...list.stories])
+  const startVideo = lookup.data?.FindVideoStoryByID
+  const stories = withoutRepeats([...(startVideo ? [startVideo] : []), ...list.stories])
 
   const getStatus = () => {
-    if (start?.deletedAt || isNotFound(lookup.error)) return 'not found'
-    if (isDeferred || (lookup.loading && !start) || (list.loading && !list.cursorInfo)) {
+    if (startVideo?.deletedAt || isNotFound(lookup.error)) return 'not found'
+    if (isDeferred || (lookup.loading && !startVideo) || (list.loading && !list.cursorInfo)) {
       return 'loading'
     }
-    if ((lookup.error && !start) || list.hasFailed) return 'failed'
-    return (leadsWithStart && !start) || stories.length === 0 ? 'not found' : 'ready'
+    if ((lookup.error && !startVideo) || list.hasFailed) return 'failed'
+    return (isStartFirst && !startVideo) || stories.length === 0 ? 'not found' : 'ready'
   }
 
   const readerID = reader.data?.FindCurrentUser?.id

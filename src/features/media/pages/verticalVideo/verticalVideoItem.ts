@@ -12,7 +12,7 @@ export function generateVideoVerticalData(story: VideoStory, toCDN: ToCDN, reade
   return {
     id: story.id,
     title: story.title ?? '',
-    description: describe(story),
+    description: composeDescription(story),
     duration: video?.duration ?? 0,
     date: story.createdAt,
     /** The URL of the video file. */
@@ -42,7 +42,7 @@ export const generateTrackContextVideoData = (item: VerticalVideoItem) => ({
   pin_story: item.isPinned ? 'yes' : 'no',
 })
 
-function describe({ caption, hashtags }: VideoStory) {
+function composeDescription({ caption, hashtags }: VideoStory) {
   const tags = [
     hashtags?.priorityHashtag,
     hashtags?.programHashtag,

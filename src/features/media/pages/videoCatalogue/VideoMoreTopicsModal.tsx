@@ -15,8 +15,8 @@ interface Props extends TopicChoice {
 }
 
 export function VideoMoreTopicsModal({ topics, activeSelectedTopic, ...props }: Props) {
-  const [typed, setTyped] = useState('')
-  const shown = topics.filter(({ name }) => name?.toLowerCase().includes(typed.toLowerCase()))
+  const [searchText, setSearchText] = useState('')
+  const shown = topics.filter(({ name }) => name?.toLowerCase().includes(searchText.toLowerCase()))
 
   const renderRow = (name: string | null, slug?: string) => (
     <TouchableOpacity
@@ -42,7 +42,7 @@ export function VideoMoreTopicsModal({ topics, activeSelectedTopic, ...props }: 
         <FormInput
           type="text"
           addOnRight="search"
-          inputProps={{ placeholder: 'Cari Kategori', value: typed, onChange: setTyped }}
+          inputProps={{ placeholder: 'Cari Kategori', value: searchText, onChange: setSearchText }}
         />
         <Separator marginTop={16} />
         {shown.length === topics.length && renderRow('All')}

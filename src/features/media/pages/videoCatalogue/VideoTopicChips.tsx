@@ -12,7 +12,7 @@ const MAX_CHIPS = 20
 
 export function VideoTopicChips({ loading, hideDescription, ...choice }: Props) {
   const { topics, activeSelectedTopic, onSelectActiveTopic } = choice
-  const row = useRef<ScrollView>(null)
+  const scrollView = useRef<ScrollView>(null)
   const [isModalOpen, setModalOpen] = useState(false)
   // A topic that was chosen in the modal may have no chip, so it gets the first one.
   const [isPickedInModal, setPickedInModal] = useState(false)
@@ -43,21 +43,21 @@ export function VideoTopicChips({ loading, hideDescription, ...choice }: Props) 
         </View>
       )}
       <ScrollView
-        ref={row}
+        ref={scrollView}
         horizontal
         directionalLockEnabled
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{ paddingHorizontal: 20, gap: 8 }}
       >
         {loading ? (
-          [...Array(10).keys()].map(place => (
-            <TagItem key={place} variant="secondary" placeholder />
+          [...Array(10).keys()].map(index => (
+            <TagItem key={index} variant="secondary" placeholder />
           ))
         ) : (
           <>
             {renderChip('All', 'video-topic-all')}
-            {chips.map(({ name, slug }, place) =>
-              renderChip(name ?? '', `video-topic-${place}`, slug),
+            {chips.map(({ name, slug }, index) =>
+              renderChip(name ?? '', `video-topic-${index}`, slug),
             )}
             {chips.length === MAX_CHIPS && (
               <TagItem
@@ -75,7 +75,7 @@ export function VideoTopicChips({ loading, hideDescription, ...choice }: Props) 
           onSelectActiveTopic={slug => {
             setPickedInModal(slug !== undefined)
             onSelectActiveTopic(slug)
-            row.current?.scrollTo({ x: 0, animated: true })
+            scrollView.current?.scrollTo({ x: 0, animated: true })
           }}
           onCloseModal={() => setModalOpen(false)}
         />

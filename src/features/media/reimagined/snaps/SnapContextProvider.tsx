@@ -20,7 +20,7 @@ export function SnapContextProvider({ children }: { children?: ReactNode }) {
   }, [snaps, isFirst])
 
   const { loading } = query
-  const change = (compose: (items: SnapListItem[]) => SnapListItem[]) =>
+  const updateItems = (compose: (items: SnapListItem[]) => SnapListItem[]) =>
     setData(items => items && compose(items))
 
   return (
@@ -32,21 +32,22 @@ export function SnapContextProvider({ children }: { children?: ReactNode }) {
         loading: loading || (isFirst && Boolean(snaps)),
         hasFailed: isFirst && Boolean(query.error),
         updateSnapItemStatus: item =>
-          change(items =>
+          updateItems(items =>
             items.map(old => (old.id === item.id ? SnapComposer.setSnapItemStatus(item) : old)),
           ),
         refreshStatusWithSorting() {
           if (loading) return
           query.refetch().then(
-            ({ data: fresh }) => change(items => sortSnaps(fresh?.FindAllActiveSnaps) ?? items),
+            ({ data: fresh }) =>
+              updateItems(items => sortSnaps(fresh?.FindAllActiveSnaps) ?? items),
             () => {},
           )
         },
         refreshStatusWithoutSorting() {
-          if (!loading) change(SnapComposer.setSnapItemListStatus)
+          if (!loading) updateItems(SnapComposer.setSnapItemListStatus)
         },
         removeSnapDataBySnapID(snapID) {
-          if (!loading) change(items => items.filter(({ id }) => id !== snapID))
+          if (!loading) updateItems(items => items.filter(({ id }) => id !== snapID))
         },
       }}
     >

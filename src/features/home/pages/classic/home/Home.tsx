@@ -48,8 +48,8 @@ export function Home({ isFocused, ...screen }: HomeScreenProps & { isFocused: bo
   )
 
   const renderPage = (key: string) => {
-    const place = channels.findIndex(({ slug }) => slug === key) + 1
-    const isShown = isFocused && place === tabIndex
+    const pageIndex = channels.findIndex(({ slug }) => slug === key) + 1
+    const isShown = isFocused && pageIndex === tabIndex
     if (key === 'home') return wasVisible && <ForYouPage isFocused={isShown} />
     return (
       <ChannelPage

@@ -34,15 +34,15 @@ function RunningBar({
   useEffect(() => {
     if (isPauseIndicator) return
     const startedAt = Date.now()
-    const run = Animated.timing(progress, {
+    const animation = Animated.timing(progress, {
       toValue: 1,
       duration: Math.max(0, ITEM_TIME - timeShown.current),
       easing: Easing.linear,
       useNativeDriver: true,
     })
-    run.start(({ finished }) => finished && finish())
+    animation.start(({ finished }) => finished && finish())
     return () => {
-      run.stop()
+      animation.stop()
       timeShown.current += Date.now() - startedAt
     }
   }, [isPauseIndicator, progress])

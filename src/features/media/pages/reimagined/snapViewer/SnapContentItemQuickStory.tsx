@@ -8,21 +8,21 @@ import { QuickStoryPicture } from '@/features/running-news/reimagined/QuickStory
 import { getEmbedMedia } from '@/features/story/render/embeds/getEmbedMedia'
 import { ImageRestriction } from '@/uikit2'
 import {
+  BottomPanel,
   Centred,
   CONTROLS_HEIGHT,
-  Foot,
   getVideoConfigs,
   Inset,
   Pictures,
-  type Running,
+  type SnapPlaybackState,
   Title,
 } from './itemParts'
 import { snapContentStyles } from './snapContentStyles'
 
 export function SnapContentItemQuickStory({
   quickStory,
-  ...running
-}: Running & { quickStory: QuickStory }) {
+  ...playbackState
+}: SnapPlaybackState & { quickStory: QuickStory }) {
   const { top } = useSafeAreaInsets()
   const { object } = quickStory
   const title = quickStory.hideTitle ? null : quickStory.title
@@ -33,11 +33,11 @@ export function SnapContentItemQuickStory({
     return (
       <>
         <Centred>
-          <InternalVideoPlayer videoID={object.id} configs={getVideoConfigs(running)} />
+          <InternalVideoPlayer videoID={object.id} configs={getVideoConfigs(playbackState)} />
         </Centred>
-        <Foot isOpaque>
+        <BottomPanel isOpaque>
           <Title>{title}</Title>
-        </Foot>
+        </BottomPanel>
       </>
     )
   }
@@ -61,7 +61,7 @@ export function SnapContentItemQuickStory({
         </Inset>
         {object?.__typename === 'EmbedURL' && object.url ? getEmbedMedia(object.url) : null}
       </View>
-      <Foot isOpaque />
+      <BottomPanel isOpaque />
     </>
   )
 }

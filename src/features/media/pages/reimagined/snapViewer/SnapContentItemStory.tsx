@@ -8,22 +8,25 @@ import { composeSummary } from '@/features/home/reimagined/sections/composeSumma
 import { useWindowSize } from '@/platform/window'
 import { Badge, Icon, SummaryCard, Text } from '@/uikit2'
 import {
+  BodyText,
+  BottomPanel,
   Centred,
   CONTROLS_HEIGHT,
-  Foot,
   getVideoConfigs,
   Inset,
   Pictures,
-  type Running,
+  type SnapPlaybackState,
   Title,
-  Words,
 } from './itemParts'
 import { readSnapStory } from './readSnapStory'
 import { snapContentStyles } from './snapContentStyles'
 
-const bareSummary = new Set(['HIDE HEADER', 'DISABLE CLAMP'] as const)
+const summaryConfigs = new Set(['HIDE HEADER', 'DISABLE CLAMP'] as const)
 
-export function SnapContentItemStory({ story, ...running }: Running & { story: StoryMini }) {
+export function SnapContentItemStory({
+  story,
+  ...playbackState
+}: SnapPlaybackState & { story: StoryMini }) {
   const { isReaderWritten, poll, gallery, videoID, isDisturbing, warnings } = readSnapStory(story)
   const [isPortrait, setPortrait] = useState(false)
   const uprightWidth = useUprightWidth()
@@ -35,16 +38,19 @@ export function SnapContentItemStory({ story, ...running }: Running & { story: S
       <Centred>
         <Inset>
           {title}
-          <Words>{description}</Words>
+          <BodyText>{description}</BodyText>
         </Inset>
       </Centred>
     )
   }
   if (poll) {
     return (
-      <Centred pointerEvents="box-none" style={[snapContentStyles.contentUpperControl, free]}>
+      <Centred
+        pointerEvents="box-none"
+        style={[snapContentStyles.contentUpperControl, pollAreaStyle]}
+      >
         <View pointerEvents="none">{title}</View>
-        <ScrollView style={shrinking} showsVerticalScrollIndicator={false}>
+        <ScrollView style={pollStyle} showsVerticalScrollIndicator={false}>
           <StoryPollingView polling={poll} hideQuestion />
         </ScrollView>
       </Centred>
@@ -57,7 +63,7 @@ export function SnapContentItemStory({ story, ...running }: Running & { story: S
         <View style={isPortrait && { width: uprightWidth, alignSelf: 'center' }}>
           <InternalVideoPlayer
             videoID={videoID}
-            configs={getVideoConfigs(running)}
+            configs={getVideoConfigs(playbackState)}
             onVideoDataLoaded={({ orientation }) => setPortrait(orientation === 'PORTRAIT')}
           />
         </View>
@@ -77,7 +83,7 @@ export function SnapContentItemStory({ story, ...running }: Running & { story: S
 
   const summary = composeSummary(story.overviewSummary)
   return (
-    <Foot>
+    <BottomPanel>
       {isDisturbing && (
         <View style={{ alignItems: 'center', gap: 8, marginBottom: 12 }}>
           <Icon name="eye-off" tintColor="white" />
@@ -95,11 +101,11 @@ export function SnapContentItemStory({ story, ...running }: Running & { story: S
       )}
       {title}
       {summary.type === 'markdown' ? (
-        <SummaryCard content={summary.content} type="markdown" configs={bareSummary} />
+        <SummaryCard content={summary.content} type="markdown" configs={summaryConfigs} />
       ) : (
-        <Words>{summary.content || description}</Words>
+        <BodyText>{summary.content || description}</BodyText>
       )}
-    </Foot>
+    </BottomPanel>
   )
 }
 
@@ -111,12 +117,12 @@ const TITLE_HEIGHT = TITLE_LINES * 38 + 20
 function useUprightWidth() {
   const { width, height } = useWindowSize()
   const { top, bottom } = useSafeAreaInsets()
-  const free = height - top - bottom - 2 * CONTROLS_HEIGHT - TITLE_HEIGHT
-  return Math.min(width - 40, (free * 9) / 16)
+  const availableHeight = height - top - bottom - 2 * CONTROLS_HEIGHT - TITLE_HEIGHT
+  return Math.min(width - 40, (availableHeight * 9) / 16)
 }
 
 const sides = { paddingHorizontal: 20 }
 
 /** Keeps a long poll between the header and the link button, which would otherwise get its taps. */
-const free = { ...sides, paddingVertical: CONTROLS_HEIGHT }
-const shrinking = { flexGrow: 0, flexShrink: 1 }
+const pollAreaStyle = { ...sides, paddingVertical: CONTROLS_HEIGHT }
+const pollStyle = { flexGrow: 0, flexShrink: 1 }

@@ -8,36 +8,36 @@ import { SnapComposer } from '@/features/media/snaps/SnapComposer'
 import { useWindowSize } from '@/platform/window'
 import { Badge, BlurView, CoverShade, Text, ThemeProvider, Thumbnail, View } from '@/uikit2'
 import {
+  BodyText,
   Centred,
   CONTROLS_HEIGHT,
   getVideoConfigs,
   Inset,
-  type Running,
+  opaqueShade,
+  type SnapPlaybackState,
   Title,
-  toOpaque,
-  Words,
 } from './itemParts'
 import type { SnapObject } from './readSnapStory'
 import { SnapContentItemQuickStory } from './SnapContentItemQuickStory'
 import { SnapContentItemStory } from './SnapContentItemStory'
 import { snapContentStyles } from './snapContentStyles'
 
-export interface SnapContentItemViewProps extends Running {
+export interface SnapContentItemViewProps extends SnapPlaybackState {
   snapContentItemObject: SnapObject
 }
 
 /** The preview of an item, by its type. */
 export function SnapContentItemView({
   snapContentItemObject: object,
-  ...running
+  ...playbackState
 }: SnapContentItemViewProps) {
   switch (object?.__typename) {
     case 'Story':
-      return <SnapContentItemStory story={object} {...running} />
+      return <SnapContentItemStory story={object} {...playbackState} />
     case 'QuickStory':
-      return <SnapContentItemQuickStory quickStory={object} {...running} />
+      return <SnapContentItemQuickStory quickStory={object} {...playbackState} />
     case 'VideoStory':
-      return <SnapContentItemVideoStory videoStory={object} {...running} />
+      return <SnapContentItemVideoStory videoStory={object} {...playbackState} />
     case 'AudioStory':
       return <SnapContentItemAudioStory audio={object} />
     case 'Topic':
@@ -59,19 +59,19 @@ export function SnapContentItemView({
 
 function SnapContentItemVideoStory({
   videoStory: { video },
-  ...running
-}: Running & { videoStory: VideoStory }) {
+  ...playbackState
+}: SnapPlaybackState & { videoStory: VideoStory }) {
   const { width, height } = useWindowSize()
   const { bottom } = useSafeAreaInsets()
   if (!video) return null
   // A portrait video extends below the link button.
-  const roomBelow = (height - width / getRatio(video)) / 2
-  const durationBottom = Math.max(20, CONTROLS_HEIGHT + bottom - roomBelow)
+  const spaceBelow = (height - width / getRatio(video)) / 2
+  const durationBottom = Math.max(20, CONTROLS_HEIGHT + bottom - spaceBelow)
   return (
     <Centred>
       <InternalVideoPlayer
         videoID={video.id}
-        configs={{ ...getVideoConfigs(running), durationBottom }}
+        configs={{ ...getVideoConfigs(playbackState), durationBottom }}
       />
     </Centred>
   )
@@ -102,7 +102,7 @@ const SnapContentItemTopic = ({ topic }: { topic: SimpleTopic }) => (
         src={topic.coverMedia?.externalURL || SnapComposer.defaultImageUrl}
         aspectRatio={square}
       />
-      <CoverShade opacities={toOpaque} style={styles.name}>
+      <CoverShade opacities={opaqueShade} style={styles.name}>
         <View padding={20} paddingTop={12}>
           <Title>{topic.name}</Title>
         </View>
@@ -110,7 +110,7 @@ const SnapContentItemTopic = ({ topic }: { topic: SimpleTopic }) => (
     </View>
     <BlurView blurType="xlight" style={styles.panel}>
       <ThemeProvider theme="light">
-        <Words>{topic.description}</Words>
+        <BodyText>{topic.description}</BodyText>
       </ThemeProvider>
     </BlurView>
   </Centred>
@@ -130,7 +130,7 @@ function SnapContentItemCollection({ collection }: { collection: CollectionMini 
         />
       </View>
       <Inset>
-        <Words>{collection.description}</Words>
+        <BodyText>{collection.description}</BodyText>
       </Inset>
     </Centred>
   )

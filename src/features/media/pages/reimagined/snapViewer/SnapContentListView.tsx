@@ -59,8 +59,8 @@ type ItemsProps = Omit<Props, 'onContentKnown'> & { items: readonly SnapItem[] }
 function Items({ items, snapItem, isActiveSnap, ...props }: ItemsProps) {
   const navigation = useStackNavigation()
   const [isLongPressed, setLongPressed] = useState(false)
-  const isInFront = useAppState() === 'active'
-  const isPauseIndicator = !useIsFocused() || !isInFront || isLongPressed || !isActiveSnap
+  const isInForeground = useAppState() === 'active'
+  const isPauseIndicator = !useIsFocused() || !isInForeground || isLongPressed || !isActiveSnap
 
   const snapID = snapItem.id
   const contents = items.map(SnapComposer.graphqlSnapToSnapContentItem)
@@ -70,26 +70,26 @@ function Items({ items, snapItem, isActiveSnap, ...props }: ItemsProps) {
     contents.findIndex(({ id }) => id === shownID),
   )
   const current = contents[position]
-  const following = contents.at(position + 1)
+  const next = contents.at(position + 1)
   const object = items[position].item
 
   useEffect(() => {
     if (!isActiveSnap) return
-    SnapComposer.setLastViewSnapItem(snapID, toRef(current), following && toRef(following))
-  }, [isActiveSnap, snapID, current, following])
+    SnapComposer.setLastViewSnapItem(snapID, toRef(current), next && toRef(next))
+  }, [isActiveSnap, snapID, current, next])
 
-  const step = (by: 1 | -1) => {
+  const goToItem = (offset: 1 | -1) => {
     if (!isActiveSnap) return
-    const target = contents[position + by]
+    const target = contents[position + offset]
     if (target) navigation.setParams({ snapID, snapContentID: target.id })
-    else props.onFinishedViewSnapItem(by === 1)
+    else props.onFinishedViewSnapItem(offset === 1)
   }
   const longPress = {
     delayLongPress: 500,
     onLongPress: () => setLongPressed(true),
     onPressOut: () => setLongPressed(false),
   }
-  const running = { isActiveSnap, isPauseIndicator }
+  const playbackState = { isActiveSnap, isPauseIndicator }
 
   return (
     <View flex={1} backgroundColorScheme="primary">
@@ -98,28 +98,28 @@ function Items({ items, snapItem, isActiveSnap, ...props }: ItemsProps) {
           key={current.id}
           snapContentItem={current}
           snapContentItemObject={object}
-          {...running}
+          {...playbackState}
         />
         <Pressable
           {...longPress}
           accessibilityRole="button"
           accessibilityLabel="Sebelumnya"
           style={snapContentStyles.controlPrev}
-          onPress={() => step(-1)}
+          onPress={() => goToItem(-1)}
         />
         <Pressable
           {...longPress}
           accessibilityRole="button"
           accessibilityLabel="Berikutnya"
           style={snapContentStyles.controlNext}
-          onPress={() => step(1)}
+          onPress={() => goToItem(1)}
         />
         <SnapContentHeader
           snapItem={snapItem}
           snapContentItems={contents}
           activeSnapContentIndex={position}
-          onFinishedViewContent={() => step(1)}
-          {...running}
+          onFinishedViewContent={() => goToItem(1)}
+          {...playbackState}
         />
         <SnapContentLinkButton snapContentItemObject={object} />
       </Pressable>

@@ -2,11 +2,14 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { Gallery as GalleryRecord } from '@/core/data/types'
-import { fillsStrip, hasDisturbingPicture } from '@/features/home/reimagined/cards/galleryPictures'
+import {
+  hasDisturbingPicture,
+  hasEnoughPictures,
+} from '@/features/home/reimagined/cards/galleryPictures'
 import { CoverShade, Gallery, ImageRestriction, Text, Thumbnail } from '@/uikit2'
 import { snapContentStyles } from './snapContentStyles'
 
-export interface Running {
+export interface SnapPlaybackState {
   isActiveSnap: boolean
   isPauseIndicator: boolean
 }
@@ -14,7 +17,7 @@ export interface Running {
 /** The height of the header, and of the link button, without the insets for the system's bars. */
 export const CONTROLS_HEIGHT = 96
 
-export const getVideoConfigs = ({ isActiveSnap, isPauseIndicator }: Running) => ({
+export const getVideoConfigs = ({ isActiveSnap, isPauseIndicator }: SnapPlaybackState) => ({
   hideControl: true,
   autoPlay: isActiveSnap,
   paused: isPauseIndicator,
@@ -33,7 +36,7 @@ export const Title = ({ children, lines }: { children?: string | null; lines?: n
     </Text>
   ) : null
 
-export const Words = ({ children }: { children?: string | null }) =>
+export const BodyText = ({ children }: { children?: string | null }) =>
   children ? <Text family="serif">{children}</Text> : null
 
 export const Inset = ({ children }: { children?: ReactNode }) => (
@@ -45,13 +48,13 @@ export const Centred = ({ style, ...props }: ViewProps) => (
   <View {...props} style={[snapContentStyles.contentUnderControl, styles.centred, style]} />
 )
 
-export const toOpaque = [60, 100] as const
+export const opaqueShade = [60, 100] as const
 
 /** Darkens the bottom of the page, and renders its children above the link button. */
-export function Foot({ isOpaque, children }: { isOpaque?: boolean; children?: ReactNode }) {
+export function BottomPanel({ isOpaque, children }: { isOpaque?: boolean; children?: ReactNode }) {
   const { bottom } = useSafeAreaInsets()
   return (
-    <CoverShade opacities={isOpaque ? toOpaque : undefined} style={styles.foot}>
+    <CoverShade opacities={isOpaque ? opaqueShade : undefined} style={styles.foot}>
       <View
         style={[styles.words, { minHeight: 120 + bottom, paddingBottom: CONTROLS_HEIGHT + bottom }]}
       >
@@ -72,7 +75,7 @@ export function Pictures({ gallery, isDisturbing }: PicturesProps) {
   const isBlurred = isDisturbing || hasDisturbingPicture(gallery)
   const blur = isBlurred ? 50 : undefined
   const imageUrls = gallery.galleryMedias?.map(({ media }) => media?.externalURL ?? '') ?? []
-  if (fillsStrip(gallery)) return <Gallery imageUrls={imageUrls} blur={blur} />
+  if (hasEnoughPictures(gallery)) return <Gallery imageUrls={imageUrls} blur={blur} />
   if (imageUrls.length === 0) return null
   return (
     <ImageRestriction shouldRestrict={isBlurred}>

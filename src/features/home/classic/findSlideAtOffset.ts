@@ -2,7 +2,7 @@
 const TOLERANCE = 1
 
 /** The index of the slide that is visible after a swipe. `offsets` are those of the slides after the first. */
-export function restingSlide(offset: number, offsets: readonly number[]) {
+export function findSlideAtOffset(offset: number, offsets: readonly number[]) {
   if (offset <= TOLERANCE) return 0
   return offsets.findIndex(point => point + TOLERANCE >= offset) + 1
 }

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Component, createRef } from 'react'
 import { View } from 'react-native'
 import type { VideoHandle } from '@/platform/video'
-import { OwnVideo } from './OwnVideo'
+import { InternalVideo } from './InternalVideo'
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }))
 jest.mock('react-native-video', () => ({
@@ -29,11 +29,11 @@ test('a video whose URL has expired continues at its position, without reporting
     onPlaybackChange: jest.fn(),
     onFailure: jest.fn(),
     onSeek: jest.fn(),
-    renew: async () => 'https://a.id/new.m3u8',
+    refreshURL: async () => 'https://a.id/new.m3u8',
   }
   const player = createRef<VideoHandle>()
   const videoWith = (uri: string) => (
-    <OwnVideo testID="video" player={player} uri={uri} {...handlers} />
+    <InternalVideo testID="video" player={player} uri={uri} {...handlers} />
   )
   render(videoWith('https://a.id/old.m3u8'))
   await emit('playbackStateChanged', { isPlaying: true })

@@ -5,9 +5,9 @@ import { AudioPlayerContext } from '../audio/AudioPlayerContext'
 
 export type Playback = 'PLAYING' | 'PAUSED' | 'ENDED'
 
-export interface OwnVideoProps extends Omit<VideoProps, 'ref' | 'onPlaybackStateChanged'> {
+export interface InternalVideoProps extends Omit<VideoProps, 'ref' | 'onPlaybackStateChanged'> {
   /** From `useVideo`. */
-  renew: () => Promise<string | undefined>
+  refreshURL: () => Promise<string | undefined>
   /** Buffering doesn't count as a pause, nor does a pause by the `paused` prop. */
   onPlaybackChange: (playback: Playback) => void
   /** Called when the video can't continue. Only a new player can try again. */
@@ -18,48 +18,48 @@ export interface OwnVideoProps extends Omit<VideoProps, 'ref' | 'onPlaybackState
  * The player also reports a pause at the end of the video and while buffering. So a pause counts only after this time,
  * in milliseconds.
  */
-const PAUSE_SETTLES_IN = 250
+const PAUSE_DELAY = 250
 
 /**
  * Plays a video of the platform as soon as it mounts. It pauses the audio story, stops when another screen covers it,
  * and continues with a new URL when its own has expired.
  */
-export function OwnVideo({
+export function InternalVideo({
   player,
-  renew,
+  refreshURL,
   onPlaybackChange,
   onFailure,
   ...props
-}: OwnVideoProps & { player: RefObject<VideoHandle | null> }) {
+}: InternalVideoProps & { player: RefObject<VideoHandle | null> }) {
   const { uri, paused, muted } = props
   const isFocused = useIsFocused()
   const { interruptAudio } = use(AudioPlayerContext)
   const [playback, setPlayback] = useState<Playback>('PLAYING')
-  const reported = useRef<Playback>('PAUSED')
+  const lastReported = useRef<Playback>('PAUSED')
   const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const position = useRef(0)
   /** The position at which it continues with its new URL. */
   const interruptedAt = useRef<number>(undefined)
-  const isReturning = useRef(false)
+  const isResuming = useRef(false)
   // A broken video gets only one new URL. Otherwise, if each response has a different URL, it would fetch new ones for
   // ever.
-  const mayRenew = useRef(true)
+  const mayRefreshURL = useRef(true)
 
-  const follow = (next: Playback) => {
+  const updatePlayback = (next: Playback) => {
     clearTimeout(pauseTimer.current)
     setPlayback(next)
-    if (next !== reported.current) onPlaybackChange(next)
-    reported.current = next
+    if (next !== lastReported.current) onPlaybackChange(next)
+    lastReported.current = next
   }
 
   const stop = useEffectEvent(() => {
     player.current?.pause()
-    follow('PAUSED')
+    updatePlayback('PAUSED')
   })
-  const isHeard = playback === 'PLAYING' && !muted
+  const isAudible = playback === 'PLAYING' && !muted
   useEffect(() => {
-    if (isHeard) return interruptAudio(() => stop())
-  }, [isHeard, interruptAudio])
+    if (isAudible) return interruptAudio(() => stop())
+  }, [isAudible, interruptAudio])
   useEffect(() => {
     if (!isFocused) stop()
   }, [isFocused])
@@ -70,22 +70,22 @@ export function OwnVideo({
       {...props}
       ref={player}
       onPlaybackStateChanged={({ isPlaying, isSeeking }) => {
-        if (isPlaying) follow('PLAYING')
+        if (isPlaying) updatePlayback('PLAYING')
         // Android's player reports the error first, and then a pause.
         else if (!isSeeking && !paused && interruptedAt.current === undefined) {
           clearTimeout(pauseTimer.current)
-          pauseTimer.current = setTimeout(follow, PAUSE_SETTLES_IN, 'PAUSED')
+          pauseTimer.current = setTimeout(updatePlayback, PAUSE_DELAY, 'PAUSED')
         }
       }}
       onBuffer={isBuffering => isBuffering && clearTimeout(pauseTimer.current)}
-      onEnd={() => follow('ENDED')}
+      onEnd={() => updatePlayback('ENDED')}
       onReadyForDisplay={() => {
-        mayRenew.current = true
+        mayRefreshURL.current = true
         // Reset first, because on Android this event comes again after every seek.
         const start = interruptedAt.current
         interruptedAt.current = undefined
         if (start) {
-          isReturning.current = true
+          isResuming.current = true
           player.current?.seek(start)
         }
         props.onReadyForDisplay?.()
@@ -95,15 +95,15 @@ export function OwnVideo({
         props.onProgress?.(progress)
       }}
       onSeek={seek => {
-        if (isReturning.current) isReturning.current = false
+        if (isResuming.current) isResuming.current = false
         else props.onSeek?.(seek)
       }}
       onError={async ({ isUnauthorized }) => {
         clearTimeout(pauseTimer.current)
-        const isRenewed = isUnauthorized && mayRenew.current
-        mayRenew.current = false
+        const isRefreshed = isUnauthorized && mayRefreshURL.current
+        mayRefreshURL.current = false
         interruptedAt.current = position.current
-        const freshUri = isRenewed && (await renew())
+        const freshUri = isRefreshed && (await refreshURL())
         if (!freshUri || freshUri === uri) onFailure()
       }}
     />
