@@ -6,14 +6,14 @@ import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import type { CommentEditorHandle } from '@/uikit'
 import { findUnsent, type UnsentComment } from './unsentComments'
 
-interface Subject {
+interface CommentedObject {
   /** The story that the comments belong to. */
   storyId: string
   /** Undefined for a story. */
   storyType?: CommentObjectType
 }
 
-interface CommentState extends Subject {
+interface CommentState extends CommentedObject {
   reader: CurrentUser | null | undefined
   highlightedCommentId: string
   /** An empty id removes the highlight. */
@@ -39,7 +39,7 @@ export function useCommentContext() {
   return state
 }
 
-interface Props extends Subject {
+interface Props extends CommentedObject {
   /** The comment that the screen was opened on. */
   highlightedCommentId?: string
   /** The comment that the screen was opened to reply to. */
@@ -55,22 +55,22 @@ export function CommentContextProvider({
   storyType,
   onReply,
   children,
-  ...opened
+  ...initial
 }: Props) {
   const reader = useFindCurrentUserQuery().data?.FindCurrentUser
-  const openedOn = opened.highlightedCommentId ?? ''
-  const [highlightedCommentId, highlight] = useState(openedOn)
-  const [lastOpenedOn, setLastOpenedOn] = useState(openedOn)
-  if (openedOn !== lastOpenedOn) {
+  const linkedCommentId = initial.highlightedCommentId ?? ''
+  const [highlightedCommentId, highlight] = useState(linkedCommentId)
+  const [lastLinkedCommentId, setLastLinkedCommentId] = useState(linkedCommentId)
+  if (linkedCommentId !== lastLinkedCommentId) {
     // The reader has opened another link to the same comments while the screen was open.
-    setLastOpenedOn(openedOn)
-    highlight(openedOn)
+    setLastLinkedCommentId(linkedCommentId)
+    highlight(linkedCommentId)
   }
   const [restoredComment] = useState(() =>
-    onReply ? undefined : findUnsent(storyId, reader?.id, opened.repliedComment),
+    onReply ? undefined : findUnsent(storyId, reader?.id, initial.repliedComment),
   )
   const [repliedComment, setRepliedComment] = useState(
-    opened.repliedComment ?? restoredComment?.repliedComment,
+    initial.repliedComment ?? restoredComment?.repliedComment,
   )
   const editor = useRef<CommentEditorHandle>(null)
   const list = useRef<FlatList>(null)
@@ -89,7 +89,8 @@ export function CommentContextProvider({
         highlight,
         repliedComment,
         reply: onReply ?? reply,
-        closeReply: comment => setRepliedComment(now => (now === comment ? undefined : now)),
+        closeReply: comment =>
+          setRepliedComment(current => (current === comment ? undefined : current)),
         restoredComment,
         editor,
         list,

@@ -52,13 +52,13 @@ test.each([
   ['DELETE', undefined, 'LIKE', [2, 1, 1], undefined],
 ] as const)(
   '%s from %s to %s leaves the counts %j',
-  (type, prevReactionType, reactionType, left, reaction) => {
+  (type, prevReactionType, reactionType, expectedCounts, reaction) => {
     store(2, 1, prevReactionType)
     updateReactionCache({ type, prevReactionType, variables: { ...variables, reactionType } })(
       cache,
       { data: response },
     )
-    expect(readCounts()).toEqual(left)
+    expect(readCounts()).toEqual(expectedCounts)
     expect(readOwn()?.reactionType).toBe(reaction)
   },
 )

@@ -35,10 +35,10 @@ export function updateReactionCache({ type, prevReactionType, variables }: Optio
     const current = cache.readQuery<FindCurrentUserReactionOnObject>(own)
     if (!reactions) return
 
-    const steps = stepsOf({ type, prevReactionType, variables })
+    const countChanges = getCountChanges({ type, prevReactionType, variables })
     const details = (reactions.details ?? []).map(entry => {
-      const step = (entry.reactionType && steps[entry.reactionType]) || 0
-      return step ? { ...entry, count: Math.max((entry.count ?? 0) + step, 0) } : entry
+      const change = (entry.reactionType && countChanges[entry.reactionType]) || 0
+      return change ? { ...entry, count: Math.max((entry.count ?? 0) + change, 0) } : entry
     })
     const total = details.reduce((sum, { count }) => sum + (count ?? 0), 0)
     cache.writeQuery<CountReactionOnObject>({
@@ -57,14 +57,14 @@ export function updateReactionCache({ type, prevReactionType, variables }: Optio
       },
     })
     if (!isDeleted) return
-    for (const gone of [current?.FindCurrentUserReactionOnObject?.id, id]) {
-      if (gone) cache.evict({ id: `UserReaction:${gone}` })
+    for (const deletedID of [current?.FindCurrentUserReactionOnObject?.id, id]) {
+      if (deletedID) cache.evict({ id: `UserReaction:${deletedID}` })
     }
     cache.gc()
   }
 }
 
-function stepsOf({
+function getCountChanges({
   type,
   prevReactionType,
   variables: { reactionType },

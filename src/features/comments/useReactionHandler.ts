@@ -34,26 +34,26 @@ export function useReactionHandler(target: LikeTarget) {
   // A skipped query still has the previous reader's data.
   const isLiked = currentUser ? flag.data?.IsCurrentUserLikeObjectIDAndObjectType : undefined
   const [shown, setShown] = useShownLike(isLiked, likeCount)
-  const [createLike, created] = useCreateLikeMutation()
-  const [removeLike, removed] = useUnlikeMutation()
-  const isSending = created.loading || removed.loading
-  const isReading = flag.loading || (user.loading && !user.data)
+  const [createLike, createResult] = useCreateLikeMutation()
+  const [removeLike, removeResult] = useUnlikeMutation()
+  const isSending = createResult.loading || removeResult.loading
+  const isLoadingFlag = flag.loading || (user.loading && !user.data)
   const isTapPending = useRef(false)
   /** The last state that the server has accepted. It is restored if a mutation fails. */
   const accepted = useRef(shown)
   const latest = useRef(shown)
 
-  const show = (like: typeof shown) => {
+  const showLike = (like: typeof shown) => {
     setShown(like)
     requestAnimationFrame(() => {
       // If nobody is signed in, no flag is cached: it would hide the earlier like of the user who logs in next.
-      const flag = isReaderCached(created) ? like.flag : undefined
-      writeLike(created.client.cache, { objectID, objectType }, { ...like, flag })
+      const flag = isReaderCached(createResult) ? like.flag : undefined
+      writeLike(createResult.client.cache, { objectID, objectType }, { ...like, flag })
     })
   }
 
   const toggleLike = (wasLiked = shown.flag) => {
-    if (isReading) {
+    if (isLoadingFlag) {
       isTapPending.current = true
       return
     }
@@ -68,13 +68,13 @@ export function useReactionHandler(target: LikeTarget) {
       variables: { like: { objectID, objectType } },
       context: { debounceKey: `${objectID}-like` },
       // Called for the optimistic result and again for the server's response, with the same values.
-      update: () => show(next),
+      update: () => showLike(next),
       onCompleted: () => {
         accepted.current = next
       },
       onError: (error: DataError) => {
-        const isDoneBefore = wasLiked ? isNotFound(error) : error.message.includes('data exist')
-        if (latest.current === next && !isDoneBefore) show(accepted.current)
+        const wasAlreadyDone = wasLiked ? isNotFound(error) : error.message.includes('data exist')
+        if (latest.current === next && !wasAlreadyDone) showLike(accepted.current)
       },
     }
     const Like = { __typename: 'Like' as const, id: randomUUID() }
@@ -89,15 +89,15 @@ export function useReactionHandler(target: LikeTarget) {
     if (isPending && !shown.flag) toggleLike(false)
   })
   useEffect(() => {
-    if (!isReading) sendPendingTap()
-  }, [isReading])
+    if (!isLoadingFlag) sendPendingTap()
+  }, [isLoadingFlag])
 
   return {
     liked: shown.flag,
     count: shown.count,
     toggleLike,
-    loading: isReading || isSending,
-    error: flag.error ?? created.error ?? removed.error,
+    loading: isLoadingFlag || isSending,
+    error: flag.error ?? createResult.error ?? removeResult.error,
   }
 }
 
@@ -107,11 +107,11 @@ export function useReactionHandler(target: LikeTarget) {
  */
 function useShownLike(likeFlag?: boolean | null, likeCount?: number | null) {
   const [shown, setShown] = useState({ flag: likeFlag ?? false, count: likeCount ?? 0 })
-  const [incoming, setIncoming] = useState({ likeFlag, likeCount })
-  if (incoming.likeFlag !== likeFlag || incoming.likeCount !== likeCount) {
-    setIncoming({ likeFlag, likeCount })
-    const isKnownFlag = likeFlag === incoming.likeFlag || likeFlag === shown.flag
-    const isKnownCount = likeCount === incoming.likeCount || likeCount === shown.count
+  const [lastProps, setLastProps] = useState({ likeFlag, likeCount })
+  if (lastProps.likeFlag !== likeFlag || lastProps.likeCount !== likeCount) {
+    setLastProps({ likeFlag, likeCount })
+    const isKnownFlag = likeFlag === lastProps.likeFlag || likeFlag === shown.flag
+    const isKnownCount = likeCount === lastProps.likeCount || likeCount === shown.count
     if (!isKnownFlag || !isKnownCount) setShown({ flag: likeFlag ?? false, count: likeCount ?? 0 })
   }
   return [shown, setShown] as const

@@ -23,10 +23,12 @@ export const DeferRender = memo(function DeferRender({
   useEffect(() => {
     if (!loading) return
     let frame = 0
-    const wait = (left: number) => {
-      frame = requestAnimationFrame(() => (left > 1 ? wait(left - 1) : setLoading(false)))
+    const waitFrames = (remaining: number) => {
+      frame = requestAnimationFrame(() =>
+        remaining > 1 ? waitFrames(remaining - 1) : setLoading(false),
+      )
     }
-    wait(frames)
+    waitFrames(frames)
     return () => cancelAnimationFrame(frame)
   }, [])
 

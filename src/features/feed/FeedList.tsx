@@ -74,7 +74,7 @@ export const FeedList = memo(
     const { estimatedItemSize, listViewRef, getItemType = typeOf, onEndReachedThreshold } = props
     const { hideSeparator, highlightedStoryCount = 0 } = props
     const isConnected = useIsConnected()
-    const shared = {
+    const sharedProps = {
       data: props.rows,
       // Doesn't depend on `isLoading` and the like. With a new `renderItem` all rows would re-render.
       renderItem: ({ item, index }: { item: FeedListEntry; index: number }) => {
@@ -112,7 +112,7 @@ export const FeedList = memo(
     }
     return estimatedItemSize ? (
       <RecyclingList
-        {...shared}
+        {...sharedProps}
         ref={listViewRef}
         keyExtractor={(_entry, position) => String(position)}
         getItemType={getItemType}
@@ -120,7 +120,7 @@ export const FeedList = memo(
       />
     ) : (
       <PlainList
-        {...shared}
+        {...sharedProps}
         ref={listViewRef}
         keyExtractor={({ type }, position) => `${type}-${position}`}
         onEndReachedThreshold={onEndReachedThreshold || undefined}

@@ -31,17 +31,18 @@ test('a pull refreshes once, and neither a pull nor the end of the list has an e
   const onFetchMore = jest.fn()
   const elements = [card('A')]
   const { rerender } = render(tree({ elements, onRefresh, onFetchMore }))
-  const load = (loading: boolean) => rerender(tree({ elements, loading, onRefresh, onFetchMore }))
+  const setLoading = (loading: boolean) =>
+    rerender(tree({ elements, loading, onRefresh, onFetchMore }))
   pull()
   pull()
   reachEnd()
   expect([onRefresh.mock.calls.length, onFetchMore.mock.calls.length]).toEqual([1, 0])
   expect(sent).toEqual([{ name: 'pull_to_refresh' }])
 
-  load(true)
+  setLoading(true)
   expect(list().refreshControl.props.refreshing).toBe(true)
   pull()
-  load(false)
+  setLoading(false)
   reachEnd()
   reachEnd()
   expect([onRefresh.mock.calls.length, onFetchMore.mock.calls.length]).toEqual([1, 1])
@@ -157,18 +158,18 @@ test('a visible row dispatches a signal for each ten per cent, only under its ow
   const bands: ReturnType<typeof createImpressionBands> = list().viewabilityConfigCallbackPairs
   const thresholds = bands.map(band => band.viewabilityConfig.viewAreaCoveragePercentThreshold)
   expect(thresholds.slice(0, 3)).toEqual([10, 20, 30])
-  const report = (rules: typeof bands, rows: number[], time: number) => {
+  const reportVisible = (rules: typeof bands, rows: number[], time: number) => {
     const viewableItems = rows.map(index => ({ index }))
     for (const rule of rules) rule.onViewableItemsChanged({ viewableItems })
     act(() => jest.advanceTimersByTime(time))
   }
 
   // A row that is scrolled past, twice.
-  for (const rows of [[3], [], [3], []]) report(bands, rows, 400)
+  for (const rows of [[3], [], [3], []]) reportVisible(bands, rows, 400)
   expect(signals).toEqual([])
 
   // A row that covers 35 per cent.
-  report(bands.slice(0, 3), [3], 500)
+  reportVisible(bands.slice(0, 3), [3], 500)
   expect(signals).toEqual(
     [0, 10, 20].map(
       min => `r-a-scroll-track-3-position-x {"index":3,"min":${min},"max":${min + 10}}`,
@@ -176,7 +177,7 @@ test('a visible row dispatches a signal for each ten per cent, only under its ow
   )
   // A row that is completely visible.
   signals.splice(0)
-  report(bands.slice(-1), [3], 500)
+  reportVisible(bands.slice(-1), [3], 500)
   expect(signals).toHaveLength(10)
   jest.useRealTimers()
 })

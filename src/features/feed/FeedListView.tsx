@@ -11,20 +11,20 @@ import { DeferRender } from './DeferRender'
 import { FeedList, type FeedListOptions } from './FeedList'
 import { isSameFeedRow } from './isSameFeedRow'
 import { type FeedElement, type InjectedElement, mergeFeedRows } from './mergeFeedRows'
-import { useListLoads } from './useListLoads'
+import { useListRequests } from './useListRequests'
 
 type Feed = Pick<PagedList<unknown>, 'loading' | 'hasFailed' | 'hasMore' | 'fetchMore'> &
   (Pick<PagedList<unknown>, 'refetch'> | { refresh: () => unknown })
 
 /** For a list of more than one query. */
-interface Loads {
+interface ListState {
   loading?: boolean
   onRefresh?: () => void
   /** Undefined at the end of the list. */
   onFetchMore?: () => void
 }
 
-interface Props extends FeedListOptions, Loads {
+interface Props extends FeedListOptions, ListState {
   /** The return value of `usePagedFeed` or `usePagedList`. If the first page has failed, the list shows the error. */
   feed?: Feed
   elements: readonly FeedElement[]
@@ -54,7 +54,12 @@ export function FeedListView({
   onScroll,
   ...props
 }: Props) {
-  const { loading = false, onRefresh, onFetchMore, ...options } = { ...props, ...getLoads(feed) }
+  const {
+    loading = false,
+    onRefresh,
+    onFetchMore,
+    ...options
+  } = { ...props, ...getListState(feed) }
   const dispatcher = useDispatcher()
   const routeKey = use(NavigationRouteContext)?.key ?? ''
   // React Native throws if `viewabilityConfigCallbackPairs` changes after the list has mounted.
@@ -65,26 +70,26 @@ export function FeedListView({
   const elementCount = elements.length
   const hasFailed = Boolean(feed?.hasFailed) && elementCount === 0
   const rows = useStableRows(mergeFeedRows(elements, injectionElements), isSameFeedRow)
-  const { isLoading, isRefreshing, isFetchingMore, hasFetchFailed, ...calls } = useListLoads({
+  const { isLoading, isRefreshing, isFetchingMore, hasFetchFailed, ...actions } = useListRequests({
     loading,
     elementCount,
     onRefresh,
     onFetchMore,
   })
   // `FeedList` re-renders only for a few props, so its callbacks read the latest functions from this ref.
-  const latest = useRef({ ...calls, onScroll })
+  const latest = useRef({ ...actions, onScroll })
   useLayoutEffect(() => {
-    latest.current = { ...calls, onScroll }
+    latest.current = { ...actions, onScroll }
   })
   useEffect(() => {
     setTriggerRefresh?.(() => latest.current.refresh())
   }, [setTriggerRefresh])
 
   const isRecycling = Boolean(options.estimatedItemSize)
-  const waiting = placeholder ?? <DefaultPlaceholder headerComponent={options.headerComponent} />
-  if (!isRecycling && loading && elementCount === 0 && !hasFailed) return waiting
+  const skeletons = placeholder ?? <DefaultPlaceholder headerComponent={options.headerComponent} />
+  if (!isRecycling && loading && elementCount === 0 && !hasFailed) return skeletons
   return (
-    <DeferRender shouldDeferRender={!isRecycling && shouldDeferRender} placeholder={waiting}>
+    <DeferRender shouldDeferRender={!isRecycling && shouldDeferRender} placeholder={skeletons}>
       <FeedList
         key={listKey}
         {...options}
@@ -107,7 +112,7 @@ export function FeedListView({
   )
 }
 
-const getLoads = (feed?: Feed): Loads | undefined =>
+const getListState = (feed?: Feed): ListState | undefined =>
   feed && {
     loading: feed.loading,
     onRefresh: () => void ('refresh' in feed ? feed.refresh() : refetchSources(feed)),

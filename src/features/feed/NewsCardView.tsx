@@ -7,7 +7,7 @@ import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 import { TrackElement, type TrackElementOptions } from '@/tracking/impressions/TrackElement'
 import { NewsCard, NewsCardFooter, Separator } from '@/uikit'
 import { CardPolling, getPolling } from './CardPolling'
-import { type CardLook, composeCardContent } from './composeCardContent'
+import { type CardAppearance, composeCardContent } from './composeCardContent'
 import {
   getGalleryMedia,
   imageDataFromSimpleStoryFragment,
@@ -16,7 +16,7 @@ import { NewsCardFooterView } from './NewsCardFooterView'
 import { placeholderContentData } from './NewsCardPlaceholder'
 import { ScheduleNotice } from './ScheduleNotice'
 
-interface CardProps extends CardLook {
+interface CardProps extends CardAppearance {
   /** "HERO", "BIG", "REGULAR" or "SMALL". Only a big card shows a gallery or a poll. */
   variant?: string
   /** "square", "wide", "portrait" or "landscape". */
@@ -67,9 +67,9 @@ function RecordCard({ record, ...card }: CardProps & { record: CardStory | CardD
   const { highlighted, fullWidth, bordered, unindentContent } = card
   const navigation = use(NavigationContext)
   // Passed one by one, so that the React Compiler composes the content again only if one of them has changed.
-  const look = { config, label, removedLabel, authorLabel, dateConfig }
-  const frame = { highlighted, fullWidth, bordered, unindentContent }
-  const content = composeCardContent(record, { ...look, ...frame })
+  const appearance = { config, label, removedLabel, authorLabel, dateConfig }
+  const layout = { highlighted, fullWidth, bordered, unindentContent }
+  const content = composeCardContent(record, { ...appearance, ...layout })
   const hasAddOns = variant === 'BIG' && !card.disableAddons
   const polling = hasAddOns ? getPolling(record) : undefined
   const gallery = hasAddOns ? getGalleryMedia(record) : []
@@ -102,11 +102,11 @@ function RecordCard({ record, ...card }: CardProps & { record: CardStory | CardD
           image={image}
           qaTag={card.qaTag}
           handler={openGallery}
-          footer={footerOf(record, card)}
+          footer={getFooter(record, card)}
           onNavigate={userClick => {
             card.onNavigate?.()
             if (config?.has('EMBED')) trackOnNavigate(EventTypes.CLICK_URL)
-            else trackOnNavigate(clickOf(record), userClick)
+            else trackOnNavigate(getClickEvent(record), userClick)
           }}
         >
           {polling && (
@@ -118,10 +118,10 @@ function RecordCard({ record, ...card }: CardProps & { record: CardStory | CardD
   )
 }
 
-const clickOf = ({ __typename }: CardStory | CardDraft) =>
+const getClickEvent = ({ __typename }: CardStory | CardDraft) =>
   __typename === 'Story' ? EventTypes.CLICK_READ_STORY : EventTypes.CLICK_STORY_DRAFT
 
-function footerOf(record: CardStory | CardDraft, { hideFooter, ownFooter, variant }: CardProps) {
+function getFooter(record: CardStory | CardDraft, { hideFooter, ownFooter, variant }: CardProps) {
   if (hideFooter || getSchedule(record)) return undefined
   if (ownFooter || record.__typename !== 'Story') return ownFooter
   return <NewsCardFooterView story={record} variant={variant} disableComment disableLike />

@@ -6,8 +6,8 @@ import { composeCardContent } from './composeCardContent'
 import { contentDataFromSimpleStoryFragment } from './contentDataFromSimpleStoryFragment'
 import { imageDataFromSimpleStoryFragment } from './imageDataFromSimpleStoryFragment'
 
-const picture = (externalURL: string | null, mediaType = 'IMAGE', more: object = {}) =>
-  ({ externalURL, mediaType, width: 8, height: 6, ...more }) as never
+const picture = (externalURL: string | null, mediaType = 'IMAGE', fields: object = {}) =>
+  ({ externalURL, mediaType, width: 8, height: 6, ...fields }) as never
 
 const addOn = (object: object) => ({ object }) as never
 const gallery = addOn({
@@ -16,7 +16,7 @@ const gallery = addOn({
 })
 const poll = addOn({ __typename: 'Polling' })
 
-const story = (more: Partial<CardStory> = {}) =>
+const story = (fields: Partial<CardStory> = {}) =>
   ({
     __typename: 'Story',
     id: '7',
@@ -27,7 +27,7 @@ const story = (more: Partial<CardStory> = {}) =>
     author: { id: 'u', name: 'Dewi', username: 'dewi', isInternal: false },
     publisher: null,
     storyAddOns: [],
-    ...more,
+    ...fields,
   }) as unknown as CardStory
 
 const collection = (category: string) => ({ category }) as never
@@ -63,12 +63,12 @@ test.each<[Partial<CardStory>, string[]]>([
     { internalTags: ['HAS_DISTURBING_IMAGE'], isAgeRestrictedContent: true },
     ['DISTURBING IMAGE', 'ADULT CONTENT'],
   ],
-])('the flags of %j', (more, flags) => {
-  const { configs } = contentDataFromSimpleStoryFragment(story(more))
+])('the flags of %j', (fields, flags) => {
+  const { configs } = contentDataFromSimpleStoryFragment(story(fields))
   expect([...configs]).toEqual([...flags, 'HIDE AVATAR'])
 })
 
-const own: Partial<CardStory> = {
+const customTexts: Partial<CardStory> = {
   customTitle: 'Sendiri',
   customDescription: '',
   metaDescription: 'Meta',
@@ -79,15 +79,15 @@ test.each<[string, Partial<CardStory>, CardContentOptions, string[]]>([
   ['without the option', { collection: collection('RUNNING_NEWS') }, {}, ['Banjir', 'Air naik.']],
   ['of running news', { collection: collection('RUNNING_NEWS') }, custom, ['Sendiri', '']],
   ['of another collection', { collection: collection('LORVANTAPLUS') }, custom, ['Banjir', '']],
-])("an editor's own texts on a card %s", (_, more, options, texts) => {
-  const card = contentDataFromSimpleStoryFragment(story({ ...own, ...more }), options)
+])("an editor's own texts on a card %s", (_, fields, options, texts) => {
+  const card = contentDataFromSimpleStoryFragment(story({ ...customTexts, ...fields }), options)
   expect([card.title, card.summary]).toEqual(texts)
 })
 
 test('a timeline uses the custom title in any collection, and hides the text of an adult story', () => {
-  const entry = runningNewscontentDataFromQuickStoryOrStoryFragment(story(own), custom)
+  const entry = runningNewscontentDataFromQuickStoryOrStoryFragment(story(customTexts), custom)
   expect(entry).toMatchObject({ title: 'Sendiri', summary: 'Meta', path: '/dewi/banjir-7' })
-  const adult = story({ ...own, isAgeRestrictedContent: true })
+  const adult = story({ ...customTexts, isAgeRestrictedContent: true })
   const hidden = runningNewscontentDataFromQuickStoryOrStoryFragment(adult, custom)
   expect(hidden.summary).toBeUndefined()
   expect(hidden.configs.has('ADULT CONTENT')).toBe(true)
@@ -130,8 +130,8 @@ test.each<[string, Partial<CardStory>, object]>([
     { ...headline(null), leadMedia: [picture('https://www.facebook.com/akun/posts/123')] },
     { src: 'F', mediaType: 'IMAGE' },
   ],
-])('the picture of a story with %s', (_, more, image) => {
-  expect(imageDataFromSimpleStoryFragment(story(more), 'F', 'wide')).toMatchObject(image)
+])('the picture of a story with %s', (_, fields, image) => {
+  expect(imageDataFromSimpleStoryFragment(story(fields), 'F', 'wide')).toMatchObject(image)
 })
 
 test('a list can change the look of its cards', () => {

@@ -4,7 +4,7 @@ import { contentDataFromDraftFragment } from './contentDataFromDraftFragment'
 import { contentDataFromSimpleStoryFragment } from './contentDataFromSimpleStoryFragment'
 
 /** How the cards of a list differ from the default. */
-export interface CardLook {
+export interface CardAppearance {
   /** Flags of the kit's card, such as "EMBED" or "AUTO HEIGHT". */
   config?: ReadonlySet<string>
   label?: ReadonlySet<string>
@@ -19,22 +19,25 @@ export interface CardLook {
   dateConfig?: { dateFormat?: string; options?: FormatDateOptions }
 }
 
-export function composeCardContent(record: CardStory | CardDraft, look: CardLook): NewsContentData {
+export function composeCardContent(
+  record: CardStory | CardDraft,
+  appearance: CardAppearance,
+): NewsContentData {
   let content =
     record.__typename === 'Story'
       ? contentDataFromSimpleStoryFragment(record)
       : contentDataFromDraftFragment(record)
-  for (const flag of look.config ?? []) content = content.addConfig(flag)
-  for (const label of look.label ?? []) content = content.addLabel(label)
-  for (const label of look.removedLabel ?? []) content = content.removeLabel(label)
-  if (look.highlighted) content = content.addConfig('HIGHLIGHTED')
-  if (look.fullWidth) content = content.addConfig('FULL WIDTH')
-  if (look.bordered) content = content.addConfig('BORDERED')
-  if (look.unindentContent) content = content.addConfig('UNINDENT CONTENT')
-  if (look.dateConfig) {
-    const { dateFormat: format, options } = look.dateConfig
+  for (const flag of appearance.config ?? []) content = content.addConfig(flag)
+  for (const label of appearance.label ?? []) content = content.addLabel(label)
+  for (const label of appearance.removedLabel ?? []) content = content.removeLabel(label)
+  if (appearance.highlighted) content = content.addConfig('HIGHLIGHTED')
+  if (appearance.fullWidth) content = content.addConfig('FULL WIDTH')
+  if (appearance.bordered) content = content.addConfig('BORDERED')
+  if (appearance.unindentContent) content = content.addConfig('UNINDENT CONTENT')
+  if (appearance.dateConfig) {
+    const { dateFormat: format, options } = appearance.dateConfig
     const publishedAt = 'publishedAt' in record ? record.publishedAt : null
     content = content.setDate(publishedAt || record.createdAt, { format, options })
   }
-  return look.authorLabel ? content.setAuthorLabel(look.authorLabel) : content
+  return appearance.authorLabel ? content.setAuthorLabel(appearance.authorLabel) : content
 }

@@ -19,49 +19,50 @@ const bands = Array.from({ length: 10 }, (_, band) => ({
  * visible dispatches all ten.
  */
 export function createImpressionBands(dispatcher: Dispatcher, list: string) {
-  const rule = (threshold: ViewabilityConfig, covered: typeof bands) => ({
-    // With `minimumViewTime` the list would start a timer for each pair in each frame of a scroll. `onceSeen` has one.
+  const createPair = (threshold: ViewabilityConfig, coveredBands: typeof bands) => ({
+    // With `minimumViewTime` the list would start a timer for each pair in each frame of a scroll. `callOnceSeen` has
+    // only one.
     viewabilityConfig: { ...threshold, minimumViewTime: 0, waitForInteraction: false },
-    onViewableItemsChanged: onceSeen(index => {
-      for (const band of covered) {
+    onViewableItemsChanged: callOnceSeen(index => {
+      for (const band of coveredBands) {
         const signal: BandSignal = { index, ...band }
         dispatcher.dispatchSimilar(`${list}-scroll-track-${index}-position`, signal)
       }
     }),
   })
   return [
-    ...bands.map(band => rule({ viewAreaCoveragePercentThreshold: band.max }, [band])),
+    ...bands.map(band => createPair({ viewAreaCoveragePercentThreshold: band.max }, [band])),
     // Not 100: FlashList compares fractions of points, and would miss some rows that are completely visible.
-    rule({ itemVisiblePercentThreshold: 99.9 }, bands),
+    createPair({ itemVisiblePercentThreshold: 99.9 }, bands),
   ]
 }
 
 /** An `onViewableItemsChanged` that calls `onSeen` for each row that has been visible for `TIME_TO_SEE`. */
-function onceSeen(onSeen: (index: number) => void) {
-  let seenAt = new Map<number, number>()
-  let isWaiting = false
+function callOnceSeen(onSeen: (index: number) => void) {
+  let seenTimes = new Map<number, number>()
+  let hasTimer = false
 
-  const check = () => {
+  const reportSeenRows = () => {
     const now = Date.now()
-    const waits = [...seenAt].flatMap(([index, time]) => {
+    const remainingTimes = [...seenTimes].flatMap(([index, time]) => {
       if (time > now) return time - now
       onSeen(index)
       return []
     })
-    if (isWaiting || waits.length === 0) return
-    isWaiting = true
+    if (hasTimer || remainingTimes.length === 0) return
+    hasTimer = true
     setTimeout(
       () => {
-        isWaiting = false
-        check()
+        hasTimer = false
+        reportSeenRows()
       },
-      Math.min(...waits),
+      Math.min(...remainingTimes),
     )
   }
 
   return ({ viewableItems }: ViewableReport) => {
     const rows = viewableItems.flatMap(({ index }) => index ?? [])
-    seenAt = new Map(rows.map(row => [row, seenAt.get(row) ?? Date.now() + TIME_TO_SEE]))
-    check()
+    seenTimes = new Map(rows.map(row => [row, seenTimes.get(row) ?? Date.now() + TIME_TO_SEE]))
+    reportSeenRows()
   }
 }

@@ -9,7 +9,7 @@ afterEach(() => jest.useRealTimers())
 
 const stories = ['a', 'b'].map((objectID): LikeInput => ({ objectID, objectType: 'STORY' }))
 
-function start(user: object | null = { id: 'u' }) {
+function setUpLikes(user: object | null = { id: 'u' }) {
   const { client, cache, sent } = mockClient({
     findCurrentUser: { FindCurrentUser: user },
     doesCurrentUserLikeObjects: {
@@ -23,7 +23,7 @@ function start(user: object | null = { id: 'u' }) {
   return {
     sent,
     fetchLikes: (likeObjects = stories) => getCurrentUserLikeObjects({ client, likeObjects }),
-    write: () => jest.advanceTimersByTime(400),
+    waitForWrite: () => jest.advanceTimersByTime(400),
     setFlag: (objectID: string, flag: boolean) =>
       writeLike(cache, { objectID, objectType: 'STORY' }, { flag, count: 1 }),
     flags: () =>
@@ -36,46 +36,46 @@ function start(user: object | null = { id: 'u' }) {
 }
 
 test('one request puts the likes of all objects into the cache', async () => {
-  const { fetchLikes, write, flags, sent } = start()
+  const { fetchLikes, waitForWrite, flags, sent } = setUpLikes()
   await fetchLikes()
   expect(flags()).toEqual([undefined, undefined])
-  write()
+  waitForWrite()
   expect(flags()).toEqual([true, undefined])
   expect(sent.map(({ name }) => name)).toEqual(['findCurrentUser', 'doesCurrentUserLikeObjects'])
 })
 
 test('a cached result doesn’t overwrite an unlike', async () => {
-  const { fetchLikes, write, flags, setFlag, sent } = start()
+  const { fetchLikes, waitForWrite, flags, setFlag, sent } = setUpLikes()
   await fetchLikes()
-  write()
+  waitForWrite()
   setFlag('a', false)
   await fetchLikes()
-  write()
+  waitForWrite()
   expect(flags()).toEqual([false, undefined])
   expect(sent).toHaveLength(2)
 })
 
 test('a result doesn’t overwrite an unlike that happens before it is written', async () => {
-  const { fetchLikes, write, flags, setFlag } = start()
+  const { fetchLikes, waitForWrite, flags, setFlag } = setUpLikes()
   setFlag('b', true)
   await fetchLikes()
   setFlag('a', false)
-  write()
+  waitForWrite()
   expect(flags()).toEqual([false, true])
 })
 
 test('a new result overwrites an old unlike', async () => {
-  const { fetchLikes, write, flags, setFlag } = start()
+  const { fetchLikes, waitForWrite, flags, setFlag } = setUpLikes()
   setFlag('a', false)
   await fetchLikes()
-  write()
+  waitForWrite()
   expect(flags()[0]).toBe(true)
 })
 
 test('nothing is fetched for a guest or for an empty page', async () => {
-  const visitor = start(null)
+  const visitor = setUpLikes(null)
   await visitor.fetchLikes()
-  const reader = start()
+  const reader = setUpLikes()
   await reader.fetchLikes([])
   expect([...visitor.sent, ...reader.sent].map(({ name }) => name)).toEqual([
     'findCurrentUser',

@@ -22,14 +22,14 @@ const rows = (count: number, highlighted = false): FeedListEntry[] =>
 
 test('the rows before a new page keep their objects, unless their props have changed', () => {
   const { result, rerender } = renderHook(
-    (given: FeedListEntry[]) => useStableRows(given, isSameFeedRow),
+    (newRows: FeedListEntry[]) => useStableRows(newRows, isSameFeedRow),
     { initialProps: rows(2) },
   )
   const first = result.current
   rerender(rows(2))
   expect(result.current).toBe(first)
   rerender(rows(3))
-  expect(result.current.slice(0, 2).map((row, place) => row === first[place])).toEqual([true, true])
+  expect(result.current.slice(0, 2).map((row, index) => row === first[index])).toEqual([true, true])
   rerender(rows(3, true))
   expect(result.current[0]).not.toBe(first[0])
 })

@@ -30,14 +30,14 @@ test('the current picture follows the reader’s swipes and the `index` prop', (
   render(<Page />)
   const list = screen.UNSAFE_getByType(FlatList)
   const scrollTo = jest.spyOn(list.instance, 'scrollToIndex').mockImplementation(() => {})
-  const pass = (...indexes: number[]) => {
+  const scrollPast = (...indexes: number[]) => {
     for (const index of indexes) list.props.onViewableItemsChanged({ viewableItems: [{ index }] })
     act(() => void jest.runAllTimers())
   }
   expect(screen.getByText('2/3')).toBeTruthy()
-  pass(1)
+  scrollPast(1)
   expect(changes).toEqual([])
-  pass(1, 0)
+  scrollPast(1, 0)
   expect(changes).toEqual([0])
   expect(screen.getByText('1/3')).toBeTruthy()
   expect(scrollTo).not.toHaveBeenCalled()
@@ -45,6 +45,6 @@ test('the current picture follows the reader’s swipes and the `index` prop', (
   act(() => show(2))
   expect(screen.getByText('3/3')).toBeTruthy()
   expect(scrollTo).toHaveBeenCalledWith({ index: 2, animated: true })
-  pass(1, 2)
+  scrollPast(1, 2)
   expect(changes).toEqual([0])
 })

@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** In milliseconds. A fast swipe over several pictures counts as one change. */
-const SETTLE_MS = 50
+const CHANGE_DELAY_MS = 50
 
 /** Full-screen pictures, to swipe and to zoom. */
 export function ImageViewer({ imageUrls, index = 0, onChange, onClick, renderIndicator }: Props) {
@@ -32,7 +32,7 @@ export function ImageViewer({ imageUrls, index = 0, onChange, onClick, renderInd
       <FlatList
         ref={list}
         data={imageUrls}
-        keyExtractor={(_image, place) => String(place)}
+        keyExtractor={(_image, position) => String(position)}
         horizontal
         pagingEnabled
         disableIntervalMomentum
@@ -44,10 +44,10 @@ export function ImageViewer({ imageUrls, index = 0, onChange, onClick, renderInd
         style={styles.viewer}
         contentContainerStyle={styles.pages}
         initialScrollIndex={index}
-        getItemLayout={(_data, place) => ({
+        getItemLayout={(_data, position) => ({
           length: window.width,
-          offset: window.width * place,
-          index: place,
+          offset: window.width * position,
+          index: position,
         })}
         viewabilityConfig={viewabilityConfig}
         onViewableItemsChanged={onViewableItemsChanged}
@@ -72,10 +72,10 @@ const viewabilityConfig = { itemVisiblePercentThreshold: 75 }
 function useCurrentPage(index: number, onChange: Props['onChange']) {
   const list = useRef<FlatList>(null)
   const [current, setCurrent] = useState(index)
-  const [given, setGiven] = useState(index)
+  const [lastIndex, setLastIndex] = useState(index)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  if (index !== given) {
-    setGiven(index)
+  if (index !== lastIndex) {
+    setLastIndex(index)
     setCurrent(index)
   }
 
@@ -98,7 +98,7 @@ function useCurrentPage(index: number, onChange: Props['onChange']) {
           latest.current.shown = next
           setCurrent(next)
           latest.current.onChange?.(next)
-        }, SETTLE_MS)
+        }, CHANGE_DELAY_MS)
       },
   )
   return { list, current, onViewableItemsChanged }

@@ -41,24 +41,24 @@ export function ZoomableImage({ url, width, height, onClick, onZoomChange }: Pro
     },
   )
 
-  const begin = () => {
+  const storeStart = () => {
     'worklet'
     start.set({ scale: scale.get(), left: left.get(), top: top.get() })
   }
   const moveTo = (x: number, y: number) => {
     'worklet'
-    left.set(within(x, ((scale.get() - 1) * width) / 2))
-    top.set(within(y, ((scale.get() - 1) * height) / 2))
+    left.set(clamp(x, ((scale.get() - 1) * width) / 2))
+    top.set(clamp(y, ((scale.get() - 1) * height) / 2))
   }
   const pinch = Gesture.Pinch()
-    .onStart(begin)
+    .onStart(storeStart)
     .onUpdate(event => {
       scale.set(Math.min(Math.max(start.get().scale * event.scale, 1), MAX_SCALE))
       moveTo(left.get(), top.get())
     })
   const pan = Gesture.Pan()
     .enabled(isZoomed)
-    .onStart(begin)
+    .onStart(storeStart)
     .onUpdate(event => {
       moveTo(start.get().left + event.translationX, start.get().top + event.translationY)
     })
@@ -91,7 +91,7 @@ export function ZoomableImage({ url, width, height, onClick, onZoomChange }: Pro
   )
 }
 
-function within(offset: number, limit: number) {
+function clamp(offset: number, limit: number) {
   'worklet'
   return Math.min(Math.max(offset, -limit), limit)
 }

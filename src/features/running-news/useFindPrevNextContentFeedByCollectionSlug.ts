@@ -15,7 +15,7 @@ interface Options {
 export function useFindPrevNextContentFeedByCollectionSlug({ collectionSlug, story }: Options) {
   const cursor = getFeedCursor(story)
   const skip = !cursor || !collectionSlug
-  const read = (cursorType: CursorType) => ({
+  const getQueryOptions = (cursorType: CursorType) => ({
     variables: {
       collectionSlug: collectionSlug ?? '',
       cursor,
@@ -25,8 +25,8 @@ export function useFindPrevNextContentFeedByCollectionSlug({ collectionSlug, sto
     },
     skip,
   })
-  const after = useFindContentFeedByCollectionSlugQuery(read(CursorType.AFTER))
-  const before = useFindContentFeedByCollectionSlugQuery(read(CursorType.BEFORE))
+  const after = useFindContentFeedByCollectionSlugQuery(getQueryOptions(CursorType.AFTER))
+  const before = useFindContentFeedByCollectionSlugQuery(getQueryOptions(CursorType.BEFORE))
 
   return {
     data: story

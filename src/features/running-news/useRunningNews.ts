@@ -11,7 +11,7 @@ interface CollectedStory {
 /** The breaking-news collection with this slug, or the one that the story belongs to, or else the pinned one. */
 export function useRunningNews(story?: CollectedStory | null, slug?: string) {
   const hasOwn = Boolean(slug) || story?.collection?.category === CollectionCategory.RUNNING_NEWS
-  const own = useFindCollectionBySlugQuery({
+  const ownCollection = useFindCollectionBySlugQuery({
     variables: { slug: slug ?? story?.collection?.slug ?? '' },
     fetchPolicy: 'cache-and-network',
     skip: !hasOwn,
@@ -19,10 +19,10 @@ export function useRunningNews(story?: CollectedStory | null, slug?: string) {
   const pinned = usePinnedCollection(CollectionCategory.RUNNING_NEWS, { skip: hasOwn })
   useMenuBadge(pinned.data && Boolean(pinned.collection))
 
-  const { loading, refetch, updateQuery } = hasOwn ? own : pinned
-  const collection = hasOwn ? own.data?.FindCollectionBySlug : pinned.collection
+  const { loading, refetch, updateQuery } = hasOwn ? ownCollection : pinned
+  const collection = hasOwn ? ownCollection.data?.FindCollectionBySlug : pinned.collection
   /** There has been no response yet, so there may or may not be a collection. */
-  const isFirstLoading = loading && !(hasOwn ? own.data : pinned.data)
+  const isFirstLoading = loading && !(hasOwn ? ownCollection.data : pinned.data)
   return { collection, loading, isFirstLoading, refetch, updateQuery }
 }
 

@@ -44,7 +44,7 @@ export const DailyDigestCard = memo(function DailyDigestCard(props: Props) {
   const isSeen = useSeen(digest?.id, hideBehaviour, isDisappearing)
   const isHidden = isDisappearing && !summaryId && (isTooEarly || isSeen)
 
-  if (!digest || isHidden) return <Rule />
+  if (!digest || isHidden) return <Divider />
   return (
     <SummaryNotificationCardTracking {...trackingData}>
       {trackPress => (
@@ -104,7 +104,7 @@ function DigestRow({ digest, isDisappearing, trackPress }: RowProps) {
 
   return (
     <View backgroundColor={common.background.secondary}>
-      {isDisappearing && <Rule />}
+      {isDisappearing && <Divider />}
       <View padding={12}>
         <AvatarHeader
           to={`/summary/${id}`}
@@ -138,12 +138,12 @@ function DigestRow({ digest, isDisappearing, trackPress }: RowProps) {
           }
         />
       </View>
-      {isDisappearing && <Rule />}
+      {isDisappearing && <Divider />}
     </View>
   )
 }
 
-const Rule = () => (
+const Divider = () => (
   <View paddingX={12}>
     <Separator />
   </View>

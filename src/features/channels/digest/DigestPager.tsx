@@ -7,7 +7,7 @@ import { CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, Text, View } from '@/uikit'
 import { DigestSummaryView } from './DigestSummaryView'
-import { type DigestEntry, type DigestPlace, describeEntry } from './digestEntries'
+import { type DigestEntry, type DigestPosition, getEntryTrackingContext } from './digestEntries'
 
 /** The maximum distance from a page, as a share of its height, at which the scroll counts as having reached it. */
 const MAX_DISTANCE = 0.05
@@ -20,15 +20,15 @@ export function DigestPager({ summaries }: { summaries: DigestEntry[] }) {
   const [storyPage, setStoryPage] = useState(0)
   const totalSummary = summaries.length
 
-  const reportPage = useEffectEvent((page: number) => {
-    const context = describeEntry(summaries[page], { objectPos: page + 1, totalSummary })
+  const trackPage = useEffectEvent((page: number) => {
+    const context = getEntryTrackingContext(summaries[page], { objectPos: page + 1, totalSummary })
     trackEvent({ name: EventTypes.SWIPE_VIEW_DIGEST, card: CardTypes.STORY_LIST, context })
   })
   useEffect(() => {
-    if (storyPage < totalSummary) reportPage(storyPage)
+    if (storyPage < totalSummary) trackPage(storyPage)
   }, [storyPage, totalSummary])
 
-  const follow = (offset: number) => {
+  const handleScroll = (offset: number) => {
     const page = Math.round(offset / height)
     if (Math.abs(offset / height - page) > MAX_DISTANCE) return
     if (page >= 0 && page < totalSummary) setStoryPage(page)
@@ -41,11 +41,11 @@ export function DigestPager({ summaries }: { summaries: DigestEntry[] }) {
           pagingEnabled
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={32}
-          onScroll={event => follow(event.nativeEvent.contentOffset.y)}
+          onScroll={event => handleScroll(event.nativeEvent.contentOffset.y)}
         >
-          {summaries.map((summary, place) => (
+          {summaries.map((summary, index) => (
             <View key={summary.story.id} height={height}>
-              <StoryPage summary={summary} trackData={{ objectPos: place + 1, totalSummary }} />
+              <StoryPage summary={summary} trackData={{ objectPos: index + 1, totalSummary }} />
             </View>
           ))}
           <LastPage height={height} />
@@ -55,15 +55,20 @@ export function DigestPager({ summaries }: { summaries: DigestEntry[] }) {
   )
 }
 
-function StoryPage({ summary, trackData }: { summary: DigestEntry; trackData: DigestPlace }) {
-  const { trackEvent } = useTracking({ context: describeEntry(summary, trackData) })
-  const report = () =>
+function StoryPage({ summary, trackData }: { summary: DigestEntry; trackData: DigestPosition }) {
+  const { trackEvent } = useTracking({ context: getEntryTrackingContext(summary, trackData) })
+  const trackClick = () =>
     trackEvent({ name: EventTypes.CLICK_READ_STORY, context: { user_click: 'button' } })
   return (
     <>
       <DigestSummaryView summary={summary} trackData={trackData} />
       <View padding={20}>
-        <Button block variant="line" to={StoryHelper.getStoryPath(summary.story)} onClick={report}>
+        <Button
+          block
+          variant="line"
+          to={StoryHelper.getStoryPath(summary.story)}
+          onClick={trackClick}
+        >
           <Text color="cyan" fontWeight="bold" textAlign="center" style={styles.label}>
             Tampilkan Lebih Banyak
           </Text>

@@ -23,11 +23,11 @@ import {
   useUikit,
   View,
 } from '@/uikit'
-import { type DigestEntry, type DigestPlace, describeEntry } from './digestEntries'
+import { type DigestEntry, type DigestPosition, getEntryTrackingContext } from './digestEntries'
 
 interface Props {
   summary: DigestEntry
-  trackData: DigestPlace
+  trackData: DigestPosition
 }
 
 const plugins = [textPlugin, linkPlugin, listPlugin]
@@ -40,18 +40,18 @@ export function DigestSummaryView({ summary, trackData }: Props) {
   const { toCDN } = useUikit()
   const { trackEvent } = useTracking({
     card: CardTypes.STORY_LIST,
-    context: { ...describeEntry(summary, trackData), user_click: 'title' },
+    context: { ...getEntryTrackingContext(summary, trackData), user_click: 'title' },
   })
   const { path, title, date, author } = contentDataFromSimpleStoryFragment(summary.story)
   const picture = imageDataFromSimpleStoryFragment(summary.story).src
-  const report = () => trackEvent({ name: EventTypes.CLICK_READ_STORY })
+  const trackClick = () => trackEvent({ name: EventTypes.CLICK_READ_STORY })
   const pictureHeight = Math.max(120, useWindowSize().height - TEXT_HEIGHT)
   const stored = parseDocument(summary.content)
 
   return (
     <ThemeProvider theme={getTheme('default-dark')}>
       <View flex={1}>
-        <LabelLink to={path} onClick={report} label="Buka konten">
+        <LabelLink to={path} onClick={trackClick} label="Buka konten">
           <View maxHeight={pictureHeight} overflow="hidden" flexJustifyContent="center">
             <Thumbnail variant="square" src={toCDN(picture, 'best', 640)} />
           </View>
@@ -66,7 +66,7 @@ export function DigestSummaryView({ summary, trackData }: Props) {
           <View marginTop={20} marginBottom={16}>
             <AvatarHeader
               to={path}
-              onNavigateTo={report}
+              onNavigateTo={trackClick}
               image={
                 <Avatar
                   size="medium"
@@ -95,7 +95,7 @@ export function DigestSummaryView({ summary, trackData }: Props) {
               }
             />
           </View>
-          <LabelLink to={path} onClick={report}>
+          <LabelLink to={path} onClick={trackClick}>
             <View paddingY={6}>
               <Text size="extra-large" color="white" fontWeight="bold">
                 {title}

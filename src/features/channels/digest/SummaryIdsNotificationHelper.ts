@@ -10,7 +10,7 @@ export class SummaryIdsNotificationHelper {
   static readonly callbacks = new Map<string, () => void>()
 
   static onSummaryIdsChanged(id: string, hideBehaviour: string | undefined, callback: () => void) {
-    SummaryIdsNotificationHelper.callbacks.set(keyOf(id, hideBehaviour), callback)
+    SummaryIdsNotificationHelper.callbacks.set(getCallbackKey(id, hideBehaviour), callback)
   }
 
   /**
@@ -18,10 +18,12 @@ export class SummaryIdsNotificationHelper {
    * listener, but only for `MAX_WAIT`, because the card may show another digest.
    */
   static async callSummaryIdCallback(id: string, skipSave = false) {
-    if (!skipSave) remember(id)
+    if (!skipSave) storeAsSeen(id)
     for (let waited = 0; waited <= MAX_WAIT; waited += RETRY_DELAY) {
       const { callbacks } = SummaryIdsNotificationHelper
-      const listeners = [keyOf(id, 'DISSAPEARED'), id].flatMap(key => callbacks.get(key) ?? [])
+      const listeners = [getCallbackKey(id, 'DISSAPEARED'), id].flatMap(
+        key => callbacks.get(key) ?? [],
+      )
       if (listeners.length > 0) {
         for (const listener of listeners) listener()
         return
@@ -35,12 +37,12 @@ export class SummaryIdsNotificationHelper {
   }
 }
 
-const keyOf = (id: string, hideBehaviour?: string) =>
+const getCallbackKey = (id: string, hideBehaviour?: string) =>
   hideBehaviour ? `${id}:${hideBehaviour}` : id
 
 const readSeen = () => getString(STORAGE_KEY).split(',').filter(Boolean)
 
-function remember(id: string) {
+function storeAsSeen(id: string) {
   const seen = readSeen()
   if (!seen.includes(id)) setString(STORAGE_KEY, [...seen, id].join(','))
 }

@@ -5,7 +5,7 @@ type Stored = NonNullable<DailyDigest['stories']>[number]
 
 export type DigestEntry = Stored & { story: StoryMini }
 
-export interface DigestPlace {
+export interface DigestPosition {
   /** Counted from 1. */
   objectPos: number
   totalSummary: number
@@ -16,9 +16,9 @@ export const withStories = (entries: DailyDigest['stories'] | undefined) =>
   (entries ?? []).filter((entry): entry is DigestEntry => Boolean(entry.story))
 
 /** The `context` of the digest's events. */
-export const describeEntry = (
+export const getEntryTrackingContext = (
   { story }: DigestEntry,
-  { objectPos, totalSummary }: DigestPlace,
+  { objectPos, totalSummary }: DigestPosition,
 ) => ({
   card_name: CardNames.DIGEST_CARD,
   object_position: objectPos,

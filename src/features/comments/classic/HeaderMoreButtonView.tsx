@@ -17,7 +17,7 @@ export function HeaderMoreButtonView({ userID }: { userID: string }) {
   const isSending = step === 'SENDING'
   const close = () => setStep(undefined)
 
-  const askToConfirm = () => {
+  const showConfirmation = () => {
     if (blockedUserIDs.length < BLOCK_LIMIT) return setStep('DIALOG')
     close()
     triggerAlert({ ...blockLimitReached, position: 'sticky' })
@@ -59,7 +59,7 @@ export function HeaderMoreButtonView({ userID }: { userID: string }) {
             icon="slash"
             iconPosition="left"
             qaTag="btn-block-user"
-            onClick={askToConfirm}
+            onClick={showConfirmation}
           >
             Blokir Pengguna
           </Button>

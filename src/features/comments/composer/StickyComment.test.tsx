@@ -22,14 +22,14 @@ const comment = (id: string, parentID: string | null = null) =>
     author: { __typename: 'User', id: 'u2', name: 'Budi', username: 'budi' },
   })
 
-const refusal = (extensions: Record<string, unknown>) =>
+const createRejection = (extensions: Record<string, unknown>) =>
   new CombinedGraphQLErrors({ errors: [{ message: 'refused', extensions }] })
 
 /** A new id for each test, because unsent comments are stored by story. */
 let storyId = ''
-let stories = 0
+let storyCount = 0
 beforeEach(() => {
-  storyId = `s${++stories}`
+  storyId = `s${++storyCount}`
 })
 
 let isInSheet = false
@@ -39,13 +39,13 @@ afterEach(() => {
 
 function Screen({ repliedTo }: { repliedTo?: CompactComment }) {
   const { reply, highlightedCommentId } = useCommentContext()
-  const own = useGetNewCreatedParentComments(storyId)
+  const ownComments = useGetNewCreatedParentComments(storyId)
   return (
     <>
       <Pressable onPress={() => repliedTo && reply(repliedTo)}>
         <Text>Balas</Text>
       </Pressable>
-      <Text>{`baru: ${own.map(({ id }) => id)}, disorot: ${highlightedCommentId}`}</Text>
+      <Text>{`baru: ${ownComments.map(({ id }) => id)}, disorot: ${highlightedCommentId}`}</Text>
       <StickyComment isInSheet={isInSheet} />
     </>
   )
@@ -53,7 +53,11 @@ function Screen({ repliedTo }: { repliedTo?: CompactComment }) {
 
 type Responses = Parameters<typeof mockClient>[0]
 
-function open(createComment: Responses[string], repliedTo?: CompactComment, more: Responses = {}) {
+function renderScreen(
+  createComment: Responses[string],
+  repliedTo?: CompactComment,
+  more: Responses = {},
+) {
   const { client, sent } = mockClient({
     findCurrentUser: { FindCurrentUser: null },
     createComment,
@@ -69,7 +73,7 @@ function open(createComment: Responses[string], repliedTo?: CompactComment, more
   const { unmount, getByTestId } = render(page)
   return {
     sent,
-    written: () => screen.getByTestId('input-comment').props.value,
+    getFieldText: () => screen.getByTestId('input-comment').props.value,
     reopen() {
       unmount()
       render(page)
@@ -77,7 +81,7 @@ function open(createComment: Responses[string], repliedTo?: CompactComment, more
     close: unmount,
     openAgain: () => render(page),
     /** Opens the same comments on another page. Returns a function that reads the text field of the first one. */
-    openAbove() {
+    openSecondPage() {
       render(page)
       return () => getByTestId('input-comment').props.value
     },
@@ -100,7 +104,7 @@ function open(createComment: Responses[string], repliedTo?: CompactComment, more
 }
 
 test('a comment that is being sent can’t be sent again from another page', async () => {
-  const { send, sent, reopen } = open(new Promise(() => {}))
+  const { send, sent, reopen } = renderScreen(new Promise(() => {}))
   await send('Bagus')
   reopen()
   fireEvent(screen.getByTestId('input-comment'), 'focus')
@@ -110,39 +114,42 @@ test('a comment that is being sent can’t be sent again from another page', asy
 })
 
 test('a published comment is removed from the field and highlighted in the list', async () => {
-  const { send, written } = open({ CreateComment: comment('c9') })
+  const { send, getFieldText } = renderScreen({ CreateComment: comment('c9') })
   expect((await send('Bagus')).comment).toMatchObject({ storyID: storyId, parentID: null })
   expect(await screen.findByText('baru: c9, disorot: c9')).toBeTruthy()
-  expect(written()).toBe('')
+  expect(getFieldText()).toBe('')
 })
 
 test.each([
   ['stays after a failure', new Error('no connection')],
-  ['stays if the server rejects it', refusal({ code: 'PermissionDenied' })],
+  ['stays if the server rejects it', createRejection({ code: 'PermissionDenied' })],
 ])('the text in the field %s', async (_name, response) => {
-  const { send, written } = open(response)
+  const { send, getFieldText } = renderScreen(response)
   await send('Bagus')
-  expect(written()).toBe('Bagus')
+  expect(getFieldText()).toBe('Bagus')
 })
 
 test('a rejected comment is restored when the page opens again, and removed once it is published', async () => {
-  const { send, written, reopen } = open(
-    refusal({ code: 'Unauthenticated', isStoredForReplay: true }),
+  const { send, getFieldText, reopen } = renderScreen(
+    createRejection({ code: 'Unauthenticated', isStoredForReplay: true }),
   )
   const { comment } = await send('Bagus')
   reopen()
-  expect(written()).toBe('Bagus')
+  expect(getFieldText()).toBe('Bagus')
   act(() => setPublished(comment))
-  expect(written()).toBe('')
+  expect(getFieldText()).toBe('')
 })
 
 test('a failed reply is restored as a reply, until the reader deletes its text', async () => {
-  const { send, sent, written, reopen } = open(new Error('no connection'), comment('c2', 'c1'))
+  const { send, sent, getFieldText, reopen } = renderScreen(
+    new Error('no connection'),
+    comment('c2', 'c1'),
+  )
   fireEvent.press(screen.getByText('Balas'))
   await send('@Budi halo')
   reopen()
   expect(screen.getByText('Anda membalas untuk Budi')).toBeTruthy()
-  expect(written()).toBe('@Budi halo')
+  expect(getFieldText()).toBe('@Budi halo')
   fireEvent(screen.getByTestId('input-comment'), 'focus')
   fireEvent.press(screen.getByTestId('btn-send-comment'))
   await waitFor(() => expect(sent.filter(({ name }) => name === 'createComment')).toHaveLength(2))
@@ -150,7 +157,7 @@ test('a failed reply is restored as a reply, until the reader deletes its text',
 
   fireEvent.changeText(screen.getByTestId('input-comment'), '')
   reopen()
-  expect(written()).toBe('')
+  expect(getFieldText()).toBe('')
   expect(screen.queryByText('Anda membalas untuk Budi')).toBeNull()
 })
 
@@ -160,33 +167,33 @@ test.each([
 ])(
   'when a reply whose text was deleted is published after all, %s',
   async (_name, typed, replies) => {
-    const { send, written } = open(new Promise(() => {}), comment('c1'))
+    const { send, getFieldText } = renderScreen(new Promise(() => {}), comment('c1'))
     fireEvent.press(screen.getByText('Balas'))
     const { comment: first } = await send('Mantap')
     fireEvent.changeText(screen.getByTestId('input-comment'), '')
     if (typed) fireEvent.changeText(screen.getByTestId('input-comment'), typed)
     act(() => setPublished(first))
-    expect(written()).toBe(typed)
+    expect(getFieldText()).toBe(typed)
     expect(screen.queryAllByText('Anda membalas untuk Budi')).toHaveLength(replies)
   },
 )
 
 test('text that was only typed isn’t restored', () => {
-  const { written, reopen } = open({}, comment('c1'))
+  const { getFieldText, reopen } = renderScreen({}, comment('c1'))
   fireEvent.press(screen.getByText('Balas'))
   fireEvent.changeText(screen.getByTestId('input-comment'), 'halo')
   reopen()
-  expect(written()).toBe('')
+  expect(getFieldText()).toBe('')
 })
 
 test('text that a guest has typed in a sheet is restored after the login', async () => {
   isInSheet = true
-  const { written, close, openAgain, logIn } = open({})
+  const { getFieldText, close, openAgain, logIn } = renderScreen({})
   fireEvent.changeText(screen.getByTestId('input-comment'), 'halo')
   close()
   await logIn('u1')
   openAgain()
-  expect(written()).toBe('halo')
+  expect(getFieldText()).toBe('halo')
 })
 
 test.each([
@@ -196,41 +203,43 @@ test.each([
   'a failed comment whose text was %s since is restored in a sheet with the latest text',
   async (_name, typed) => {
     isInSheet = true
-    const { send, written, reopen } = open(new Error('no connection'))
+    const { send, getFieldText, reopen } = renderScreen(new Error('no connection'))
     await send('Bagus')
     for (const text of typed) fireEvent.changeText(screen.getByTestId('input-comment'), text)
     reopen()
-    expect(written()).toBe(typed.at(-1))
+    expect(getFieldText()).toBe(typed.at(-1))
   },
 )
 
 test('a comment that is published from a second page is also removed from the first one’s field', async () => {
   const responses = [new Error('no connection'), { CreateComment: comment('c9') }]
-  const { send, written, openAbove } = open(() => responses.shift() ?? {})
+  const { send, getFieldText, openSecondPage } = renderScreen(() => responses.shift() ?? {})
   await send('Bagus')
-  const below = openAbove()
+  const getFirstFieldText = openSecondPage()
   await send('Bagus sekali')
-  expect([written(), below()]).toEqual(['', ''])
+  expect([getFieldText(), getFirstFieldText()]).toEqual(['', ''])
 })
 
 test.each([
   ['a guest’s text stays when they log in', null, 'halo'],
   ['a user’s text is removed when another one logs in', 'u1', ''],
 ])('%s', async (_name, before, after) => {
-  const { written, logIn } = open({})
+  const { getFieldText, logIn } = renderScreen({})
   await logIn(before)
   fireEvent.changeText(screen.getByTestId('input-comment'), 'halo')
   await logIn(null)
-  expect(written()).toBe('halo')
+  expect(getFieldText()).toBe('halo')
   await logIn('u2')
-  expect(written()).toBe(after)
+  expect(getFieldText()).toBe(after)
 })
 
 test.each([
   ['whose session has expired still belongs to them', 'u1', ''],
   ['who has logged out belongs to a guest', undefined, 'Bagus'],
 ])('a comment that is sent from the page of a reader %s', async (_name, readerID, next) => {
-  const { send, logIn, sent, reopen, written } = open(refusal({ code: 'Unauthenticated' }))
+  const { send, logIn, sent, reopen, getFieldText } = renderScreen(
+    createRejection({ code: 'Unauthenticated' }),
+  )
   await logIn('u1')
   await logIn(null)
   AuthHelper.readerID = readerID
@@ -238,39 +247,41 @@ test.each([
   expect(sent.at(-1)?.context).toMatchObject({ readerID })
   await logIn('u2')
   reopen()
-  expect(written()).toBe(next)
+  expect(getFieldText()).toBe(next)
 })
 
 test('a guest’s failed comment belongs to the user who logs in next, and not to a later guest', async () => {
-  const { send, written, logIn, reopen } = open(new Error('no connection'))
+  const { send, getFieldText, logIn, reopen } = renderScreen(new Error('no connection'))
   await send('Bagus')
   await logIn('u1')
   reopen()
-  expect(written()).toBe('Bagus')
+  expect(getFieldText()).toBe('Bagus')
   await logIn(null)
   reopen()
-  expect(written()).toBe('')
+  expect(getFieldText()).toBe('')
 })
 
 test('a guest’s comment stays in the field until it has been published after the login', async () => {
-  const { send, written } = open(refusal({ code: 'Unauthenticated', isStoredForReplay: true }))
+  const { send, getFieldText } = renderScreen(
+    createRejection({ code: 'Unauthenticated', isStoredForReplay: true }),
+  )
   const { comment } = await send('Bagus')
-  expect(written()).toBe('Bagus')
+  expect(getFieldText()).toBe('Bagus')
   act(() => setPublished(comment))
-  expect(written()).toBe('')
+  expect(getFieldText()).toBe('')
 })
 
 test.each([
   ['a comment', comment('c1'), ''],
   ['a reply', comment('c2', 'c1'), '@Budi '],
 ])('a reply to %s belongs to the top-level comment', async (_name, repliedTo, start) => {
-  const { send, written } = open({ CreateComment: comment('c9', 'c1') }, repliedTo)
+  const { send, getFieldText } = renderScreen({ CreateComment: comment('c9', 'c1') }, repliedTo)
   fireEvent.press(screen.getByText('Balas'))
   expect(screen.getByText('Anda membalas untuk Budi')).toBeTruthy()
-  expect(written()).toBe(start)
+  expect(getFieldText()).toBe(start)
   expect((await send(`${start}halo`)).comment.parentID).toBe('c1')
   expect(screen.queryByText('Anda membalas untuk Budi')).toBeNull()
-  expect(written()).toBe('')
+  expect(getFieldText()).toBe('')
 })
 
 test.each([
@@ -288,7 +299,11 @@ test.each([
       },
     }),
   }
-  const { send, sent, written } = open(new Error('no connection'), undefined, responses)
+  const { send, sent, getFieldText } = renderScreen(
+    new Error('no connection'),
+    undefined,
+    responses,
+  )
   cache.writeFragment({
     id: 'Comment:c1',
     fragment: compactCommentFragment,
@@ -299,5 +314,5 @@ test.each([
   fireEvent.press(screen.getByTestId('btn-send-comment'))
   await act(async () => {})
   expect(sent.filter(({ name }) => name === 'createComment')).toHaveLength(attempts)
-  expect(written()).toBe(attempts === 1 ? '' : 'Bagus')
+  expect(getFieldText()).toBe(attempts === 1 ? '' : 'Bagus')
 })

@@ -43,7 +43,7 @@ export function StickyComment({ isInSheet, onTouchOverlay, children, ...props }:
           editor.current = handle
         }}
         autoFocus={props.autoFocus}
-        value={restoredComment?.written}
+        value={restoredComment?.typedText}
         hideFormInput={props.disableComment}
         enableOverlay={Boolean(onTouchOverlay)}
         onTouchOverlay={() => {
@@ -53,11 +53,11 @@ export function StickyComment({ isInSheet, onTouchOverlay, children, ...props }:
         addressee={getAddressee(repliedComment)}
         userFetcher={findUsers}
         submitLoading={isSending}
-        onCommentSubmit={(document, _clear, mentionedUserIDs, written) => {
+        onCommentSubmit={(document, _clear, mentionedUserIDs, typedText) => {
           const user_mention = mentionedUserIDs.length ? 'yes' : 'no'
           trackEvent({ name: EventTypes.CLICK_POST_COMMENT, context: { user_mention } })
           editor.current?.blur()
-          void submit(document, mentionedUserIDs, written)
+          void submit(document, mentionedUserIDs, typedText)
         }}
         onEmpty={discard}
         onLeave={isInSheet ? storeTyped : undefined}

@@ -11,10 +11,10 @@ interface Props {
 
 /** Adds the context for the events of the bar below a story's comments. */
 export function StickyCommentTracking({ story, children }: Props) {
-  const of = story.__typename !== 'QuickStory' && {
+  const storyContext = story.__typename !== 'QuickStory' && {
     story_id: story.id,
     story_type: getStoryReach(story),
   }
-  const context = { card_name: CardNames.STICKY_COMMENT, ...of }
+  const context = { card_name: CardNames.STICKY_COMMENT, ...storyContext }
   return <Track part={{ card: CardTypes.FOOTER_BAR, context }}>{children}</Track>
 }

@@ -8,17 +8,17 @@ import type {
 } from '@/core/data/types'
 import FindAllCommentsByUserIDQuery from '@/features/profile/operations/FindAllCommentsByUserIDQuery'
 
-type Written = CreateCommentVariables['comment']
+type SentComment = CreateCommentVariables['comment']
 
 /**
- * Finds the reader's published comment with the same text at the same place. One that was published before `since` is
- * an earlier comment with equal text.
+ * Finds the reader's published comment with the same text at the same place. One that was published before
+ * `publishedAfter` is an earlier comment with equal text.
  */
 export async function findOwnComment(
   client: ApolloClient,
   userID: string,
-  written: Written,
-  since: number,
+  sentComment: SentComment,
+  publishedAfter: number,
 ) {
   const { data } = await client.query<FindAllCommentsByUserID, FindAllCommentsByUserIDVariables>({
     query: FindAllCommentsByUserIDQuery.query,
@@ -30,10 +30,10 @@ export async function findOwnComment(
   return data?.FindAllCommentsByUserID?.edges.find(
     ({ object, parentID, document, createdAt, deletedAt }) =>
       !deletedAt &&
-      Date.parse(createdAt ?? '') > since &&
-      object?.id === written.storyID &&
-      (parentID || null) === written.parentID &&
-      document?.document === written.document.document,
+      Date.parse(createdAt ?? '') > publishedAfter &&
+      object?.id === sentComment.storyID &&
+      (parentID || null) === sentComment.parentID &&
+      document?.document === sentComment.document.document,
   )
 }
 

@@ -15,10 +15,10 @@ export function useUnsentComment() {
     // The published comment belongs to another text field.
     if (!comment || unsentComments.has(comment)) return
     unsent.current = undefined
-    editor.current?.clear(comment.written)
+    editor.current?.clear(comment.typedText)
     // If the reader has emptied the field (`discard`) and started another reply to the same comment, that reply stays
     // open.
-    if (comment.written.text || editor.current?.isEmpty()) closeReply(comment.repliedComment)
+    if (comment.typedText.text || editor.current?.isEmpty()) closeReply(comment.repliedComment)
   })
   useEffect(() => onCommentPublished(() => clearIfPublished()), [])
 
@@ -50,17 +50,17 @@ export function useUnsentComment() {
     getWriterID,
     store,
     /** To be called with the field's text when the field unmounts. */
-    storeTyped(written: MentionText) {
-      const before = unsent.current
+    storeTyped(typedText: MentionText) {
+      const previous = unsent.current
       const isStored =
-        before?.written.text === written.text && before.repliedComment === repliedComment
-      if (!written.text || isStored) return
+        previous?.typedText.text === typedText.text && previous.repliedComment === repliedComment
+      if (!typedText.text || isStored) return
       const document = { document: '', type: 'SLATEJS' } as const
       const comment = { storyID: storyId, document }
       // A comment that was sent without success, and changed since, doesn't count as only typed: `discardTyped` would
       // delete it when the reader opens the sheet again.
-      const isOnlyTyped = !before || before.isOnlyTyped
-      const typed = { comment, written, repliedComment, since: 0, isOnlyTyped }
+      const isOnlyTyped = !previous || previous.isOnlyTyped
+      const typed = { comment, typedText, repliedComment, publishedAfter: 0, isOnlyTyped }
       store({ ...typed, writerID: getWriterID() })
     },
     /** To be called when the reader has emptied the field: the next text is another comment. */
@@ -69,8 +69,8 @@ export function useUnsentComment() {
       if (!discarded) return
       unsentComments.delete(discarded)
       // The request of the discarded comment may still succeed. Then `clearIfPublished` must not remove the next text.
-      const written = { text: '', mentions: [], caret: 0 }
-      unsent.current = { ...discarded, written, isOnlyTyped: true }
+      const typedText = { text: '', mentions: [], caret: 0 }
+      unsent.current = { ...discarded, typedText, isOnlyTyped: true }
     },
   }
 }

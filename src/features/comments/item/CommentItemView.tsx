@@ -39,7 +39,7 @@ export function CommentItemView(props: Props) {
   const isReply = Boolean(comment.parentID)
   useEndOfHighlight(comment.id === highlightedCommentId)
 
-  const report = () => {
+  const openReportPage = () => {
     const { object } = comment
     const slug = (object && 'slug' in object ? object.slug : object?.id) ?? ''
     navigation.navigate('Report', { type: 'comment', slug, commentID: comment.id })
@@ -71,7 +71,7 @@ export function CommentItemView(props: Props) {
                 trackEvent({ name: EventTypes.CLICK_REPLY_COMMENT })
                 reply(comment)
               },
-              onClickReport: report,
+              onClickReport: openReportPage,
               onClickDelete: () => setDialog('DELETE'),
               onClickPin() {
                 const { CLICK_PIN_COMMENT, CLICK_UNPIN_COMMENT } = EventTypes
@@ -128,10 +128,10 @@ function useFlags(comment: CompactComment, isPinned: boolean) {
 
 function useEndOfHighlight(isHighlighted: boolean) {
   const { highlight } = useCommentContext()
-  const end = useEffectEvent(() => highlight(''))
+  const removeHighlight = useEffectEvent(() => highlight(''))
   useEffect(() => {
     if (!isHighlighted) return
-    const timer = setTimeout(() => end(), HIGHLIGHT_TIME)
+    const timer = setTimeout(() => removeHighlight(), HIGHLIGHT_TIME)
     return () => clearTimeout(timer)
   }, [isHighlighted])
 }

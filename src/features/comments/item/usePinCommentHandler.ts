@@ -27,7 +27,7 @@ export function usePinCommentHandler({ id }: CompactComment) {
   const [sendUnpin, { client }] = useUnpinComment()
   const input = { storyID: storyId, commentID: id, userType: 'AUTHOR' } as const
 
-  const show = (cache: ApolloCache, isPinned: boolean) =>
+  const writePinToCache = (cache: ApolloCache, isPinned: boolean) =>
     cache.writeQuery<FindPinCommentByStoryID, FindPinCommentByStoryIDVariables>({
       query: FindPinCommentByStoryIDQuery.query,
       variables: { storyID: storyId, storyType },
@@ -48,31 +48,31 @@ export function usePinCommentHandler({ id }: CompactComment) {
     triggerAlert({ message, variant: 'danger', position: 'sticky' })
   }
 
-  const once = (send: () => Promise<unknown>) => () => {
+  const sendOnce = (send: () => Promise<unknown>) => () => {
     if (pending.has(id)) return
     pending.add(id)
-    const end = () => pending.delete(id)
-    void send().then(end, end)
+    const removePending = () => pending.delete(id)
+    void send().then(removePending, removePending)
   }
 
   return {
-    pin: once(() =>
+    pin: sendOnce(() =>
       sendPin({
         variables: { pinComment: input },
-        update: cache => show(cache, true),
+        update: cache => writePinToCache(cache, true),
         onCompleted: () => showSuccess(t('comment:pin-alert-success')),
         onError,
       }).finally(scrollToTop),
     ),
-    unpin: once(() =>
+    unpin: sendOnce(() =>
       sendUnpin({
         variables: { unpinComment: input },
-        update: cache => show(cache, false),
+        update: cache => writePinToCache(cache, false),
         onCompleted: showUnpinned,
         onError(error) {
           if (!isNotFound(error)) return onError()
           // An earlier attempt may have unpinned the comment, and only its response been lost.
-          show(client.cache, false)
+          writePinToCache(client.cache, false)
           showUnpinned()
         },
       }),

@@ -44,7 +44,7 @@ export function CommentListView({ storySlug, highlightedCommentId, header, hideH
     if (newer.received.length > 0) trackEvent({ name: EventTypes.CLICK_LOAD_MORE })
     newer.loadMore()
   }
-  const newerButton = newer.hasMore && !comments.isOpening && (
+  const newerButton = newer.hasMore && !comments.isLoadingInitially && (
     <CommentLoaderButton
       type="UP"
       loading={newer.loading}
@@ -53,7 +53,7 @@ export function CommentListView({ storySlug, highlightedCommentId, header, hideH
     />
   )
   // The button for newer comments is below the pinned one and the reader's own.
-  const lastOnTop = rows.filter(({ part }) => part === 'PINNED' || part === 'OWN').at(-1)
+  const lastTopRow = rows.filter(({ part }) => part === 'PINNED' || part === 'OWN').at(-1)
 
   const renderRow = ({ item: row }: { item: CommentRow }) => (
     <>
@@ -69,7 +69,7 @@ export function CommentListView({ storySlug, highlightedCommentId, header, hideH
           <ChildCommentList parent={row.comment} />
         )}
       </CommentItemView>
-      {row === lastOnTop && newerButton}
+      {row === lastTopRow && newerButton}
     </>
   )
 
@@ -79,21 +79,25 @@ export function CommentListView({ storySlug, highlightedCommentId, header, hideH
       <LikeFlags comments={newer.received} />
       <FlatList
         ref={list}
-        data={comments.isOpening ? [] : rows}
+        data={comments.isLoadingInitially ? [] : rows}
         keyExtractor={({ key }) => key}
         renderItem={renderRow}
         ListHeaderComponent={
           <>
             {header}
             {!hideHeader && <CommentCountHeading count={count} />}
-            {!lastOnTop && newerButton}
+            {!lastTopRow && newerButton}
           </>
         }
         ListEmptyComponent={
-          comments.isOpening ? <CommentListPlaceholder /> : count === 0 ? <NoComments /> : null
+          comments.isLoadingInitially ? (
+            <CommentListPlaceholder />
+          ) : count === 0 ? (
+            <NoComments />
+          ) : null
         }
         ListFooterComponent={
-          count > 0 && !comments.isOpening ? (
+          count > 0 && !comments.isLoadingInitially ? (
             <CommentLoadMoreButton
               loading={older.loading}
               hasMore={Boolean(older.hasMore)}

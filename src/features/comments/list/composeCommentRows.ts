@@ -1,5 +1,5 @@
 import type { CompactComment } from '@/core/data/types'
-import { compareByTime, withoutKnown } from './readCommentPages'
+import { compareByTime, excludeComments } from './readCommentPages'
 
 export interface CommentRow {
   key: string
@@ -25,10 +25,10 @@ export function composeCommentRows({ pinned, own, anchor, newer, older }: Parts)
   const newest = [...newer].sort((a, b) => compareByTime(b, a))
   const parts: [CommentRow['part'], readonly CompactComment[]][] = [
     ['PINNED', pinned ? [pinned] : []],
-    ['OWN', withoutKnown(own, [...first, ...newer, ...older])],
-    ['NEWER', withoutKnown(newest, first)],
+    ['OWN', excludeComments(own, [...first, ...newer, ...older])],
+    ['NEWER', excludeComments(newest, first)],
     ['ANCHOR', anchor && anchor.id !== pinned?.id ? [anchor] : []],
-    ['OLDER', withoutKnown(older, first)],
+    ['OLDER', excludeComments(older, first)],
   ]
   return parts.flatMap(([part, comments]) =>
     comments.map((comment, index) => ({ key: comment.id, comment, index, part })),

@@ -57,10 +57,10 @@ export function readCommentPages<
   }
 }
 
-export const withoutKnown = (
+export const excludeComments = (
   comments: readonly CompactComment[],
-  known: readonly CompactComment[],
-) => comments.filter(({ id }) => !known.some(comment => comment.id === id))
+  excluded: readonly CompactComment[],
+) => comments.filter(({ id }) => !excluded.some(comment => comment.id === id))
 
 /** Sorts from oldest to newest. */
 export const compareByTime = (a: CompactComment, b: CompactComment) =>

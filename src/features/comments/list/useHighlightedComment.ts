@@ -23,11 +23,11 @@ export function useHighlightedComment(highlightedID: string | undefined, storySl
     notifyOnNetworkStatusChange: true,
     skip: !highlightedID,
   })
-  const isGone = isNotFound(error)
+  const isMissing = isNotFound(error)
   return {
     anchor: data?.FindAllCommentsByHighlightedIDAndStorySlug?.edges[0],
     loading,
-    hasFailed: Boolean(error) && !isGone,
+    hasFailed: Boolean(error) && !isMissing,
     retry: () => void refetch().catch(() => {}),
   }
 }

@@ -12,7 +12,7 @@ import FindAllParentCommentsByStoryIDQuery, {
 } from '../operations/FindAllParentCommentsByStoryIDQuery'
 import { useGetNewCreatedParentComments } from '../useGetNewCreatedParentComments'
 import { composeCommentRows } from './composeCommentRows'
-import { compareByTime, pagedRequest, readCommentPages, withoutKnown } from './readCommentPages'
+import { compareByTime, excludeComments, pagedRequest, readCommentPages } from './readCommentPages'
 import { useHighlightedComment } from './useHighlightedComment'
 import { usePinnedComment } from './usePinnedComment'
 
@@ -27,7 +27,7 @@ const useCount = plainHook<
 export function useStoryComments(highlightedID: string | undefined, storySlug: string, size = 10) {
   const { storyId, storyType = 'STORY' } = useCommentContext()
   const [newest] = useState(newestCursor)
-  const [isNewerWanted, setIsNewerWanted] = useState(false)
+  const [shouldFetchNewer, setShouldFetchNewer] = useState(false)
   const own = useGetNewCreatedParentComments(storyId)
   const { pinned, pinnedBy, ...pin } = usePinnedComment()
   const { anchor, ...highlighted } = useHighlightedComment(highlightedID, storySlug)
@@ -53,7 +53,7 @@ export function useStoryComments(highlightedID: string | undefined, storySlug: s
     useFindAllParentCommentsByStoryIDQuery({
       ...pagedRequest,
       variables: { ...request, cursorType: 'AFTER' },
-      skip: !anchor || !isNewerWanted,
+      skip: !anchor || !shouldFetchNewer,
     }),
     field,
   )
@@ -63,10 +63,10 @@ export function useStoryComments(highlightedID: string | undefined, storySlug: s
     skip: !anchor,
   })
   const newerTotal = newerCount.data?.[field]?.cursorInfo.count ?? 0
-  const isPinAhead = pinned && anchor && compareByTime(pinned, anchor) > 0
-  const newerShown =
-    newer.comments.length + withoutKnown(isPinAhead ? [pinned] : [], newer.comments).length
-  const remaining = Math.max(newerTotal - newerShown, 0)
+  const isPinnedNewer = pinned && anchor && compareByTime(pinned, anchor) > 0
+  const newerShownCount =
+    newer.comments.length + excludeComments(isPinnedNewer ? [pinned] : [], newer.comments).length
+  const remaining = Math.max(newerTotal - newerShownCount, 0)
 
   const statistics = useObtainStoryStatisticsQuery({
     variables: { storyID: storyId, storyType: storyType === 'AUDIO_STORY' ? null : storyType },
@@ -91,9 +91,10 @@ export function useStoryComments(highlightedID: string | undefined, storySlug: s
       remaining,
       // If only the count has failed, the newer comments can still be loaded.
       hasMore: newer.hasMore !== false && (remaining > 0 || Boolean(newerCount.error)),
-      loadMore: () => (isNewerWanted ? newer.loadMore() : setIsNewerWanted(true)),
+      loadMore: () => (shouldFetchNewer ? newer.loadMore() : setShouldFetchNewer(true)),
     },
-    isOpening: older.hasMore === undefined && (older.loading || highlighted.loading || pin.loading),
+    isLoadingInitially:
+      older.hasMore === undefined && (older.loading || highlighted.loading || pin.loading),
     hasFailed: highlighted.hasFailed || older.hasFailed,
     retry: () => (highlighted.hasFailed ? highlighted.retry() : older.loadMore()),
   }

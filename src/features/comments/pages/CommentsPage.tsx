@@ -12,24 +12,25 @@ import { Track } from '@/tracking/layer'
 import { generateStoryTypeFromStoryFragment } from '@/tracking/storyType'
 import { ArtworkStateView, Separator, Text, useTheme, View } from '@/uikit'
 import { CommentItemPlaceholder } from '../item/CommentItemPlaceholder'
-import { Discussion, type Opening, readOpening } from './Discussion'
+import { Discussion, type OpeningParams, readOpeningParams } from './Discussion'
 
 /** The comments of a story or a quick story, with a text field. */
 export default function CommentsPage() {
   const params = useRouteParams<'DetailComment'>()
   const slug = typeof params.slug === 'string' ? params.slug : ''
-  const opening = readOpening(params)
+  const openingParams = readOpeningParams(params)
   const { story, loading, error, refetch } = useStoryHandler(slug)
 
   if (story) {
     return (
       <Page id={story.id} type={generateStoryTypeFromStoryFragment(story)}>
-        <StoryComments story={story} {...opening} />
+        <StoryComments story={story} {...openingParams} />
       </Page>
     )
   }
   // The URL of a quick story looks like that of a story, so a slug without a story is looked up as a quick story.
-  if (error ? isNotFound(error) : !loading) return <QuickStoryComments slug={slug} {...opening} />
+  if (error ? isNotFound(error) : !loading)
+    return <QuickStoryComments slug={slug} {...openingParams} />
   return (
     <RecordFallback
       loading={loading}
@@ -40,15 +41,15 @@ export default function CommentsPage() {
   )
 }
 
-function StoryComments({ story, ...opening }: Opening & { story: LoadedStory }) {
+function StoryComments({ story, ...openingParams }: OpeningParams & { story: LoadedStory }) {
   // A reader who may not see the story doesn't see its comments either.
   const withheld = getWithheldRow(story, useComposeStoryViewContext(story))
   if (withheld) return withheld.node
   if (story.isDisableComment) return <ClosedComments story={story} />
-  return <Discussion story={story} header={<StoryCard story={story} />} {...opening} />
+  return <Discussion story={story} header={<StoryCard story={story} />} {...openingParams} />
 }
 
-function QuickStoryComments({ slug, ...opening }: Opening & { slug: string }) {
+function QuickStoryComments({ slug, ...openingParams }: OpeningParams & { slug: string }) {
   const { data, loading, error, refetch } = useFindQuickStoryBySlugQuery({ variables: { slug } })
   const story = data?.FindQuickStoryBySlug
   if (!story || story.deletedAt) {
@@ -68,7 +69,7 @@ function QuickStoryComments({ slug, ...opening }: Opening & { slug: string }) {
   )
   return (
     <Page id={story.id} type={StoryTypes.QUICK_POST}>
-      <Discussion story={story} header={title} {...opening} />
+      <Discussion story={story} header={title} {...openingParams} />
     </Page>
   )
 }

@@ -10,13 +10,13 @@ import { StickyCommentTracking } from '../composer/StickyCommentTracking'
 import { CommentListView } from '../list/CommentListView'
 
 /** The route's parameters that decide how the page opens. */
-export interface Opening {
+export interface OpeningParams {
   autoFocus: boolean
   highlightedCommentId: string | undefined
   repliedComment: CompactComment | undefined
 }
 
-interface DiscussionProps extends Opening {
+interface DiscussionProps extends OpeningParams {
   story: LoadedStory | QuickStory
   header: ReactElement
   /** The height of the list's visible part, for the view events of the header. */
@@ -56,7 +56,7 @@ export const Discussion = ({
   </CommentContextProvider>
 )
 
-export const readOpening = (params: Record<string, unknown>): Opening => ({
+export const readOpeningParams = (params: Record<string, unknown>): OpeningParams => ({
   autoFocus: params.autoFocusCommentEditor === true,
   highlightedCommentId: getHighlightedCommentId(params),
   repliedComment: getRepliedComment(params),

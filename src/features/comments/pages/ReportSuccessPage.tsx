@@ -4,7 +4,7 @@ import { t } from '@/shell/texts'
 import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { ArtworkStateView, Button, View } from '@/uikit'
-import { describeReport, reportKinds } from '../report/reportTexts'
+import { getReportExplanation, reportKinds } from '../report/reportTexts'
 
 export default function ReportSuccessPage() {
   const { type = '', value = '' } = useRouteParams<'ReportSuccess'>()
@@ -20,7 +20,7 @@ export default function ReportSuccessPage() {
         <ArtworkStateView
           type="email-verification"
           title="Terima kasih, laporan kamu telah diterima."
-          description={describeReport(isComment ? 'komentar' : 'konten')}
+          description={getReportExplanation(isComment ? 'komentar' : 'konten')}
         >
           <View width="100%" marginTop={20}>
             <Button block variant="primary" onClick={() => navigation.goBack()}>

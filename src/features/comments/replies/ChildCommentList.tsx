@@ -1,7 +1,7 @@
 import type { CompactComment } from '@/core/data/types'
 import { CommentLoaderButton } from '../list/CommentLoaderButton'
 import { LikeFlags } from '../list/LikeFlags'
-import { withoutKnown } from '../list/readCommentPages'
+import { excludeComments } from '../list/readCommentPages'
 import { useGetNewCreatedChildComments } from '../useGetNewCreatedChildComments'
 import { ReplyRows } from './ReplyRows'
 import { useReplies } from './useReplies'
@@ -12,7 +12,7 @@ export function ChildCommentList({ parent }: { parent: CompactComment }) {
   const count = parent.recentChildren?.cursorInfo.count ?? 0
   const fetched = useReplies({ parentID: parent.id, cursorType: 'BEFORE', count })
   // The reader's own new replies come last.
-  const replies = [...fetched.replies, ...withoutKnown(own, fetched.replies).reverse()]
+  const replies = [...fetched.replies, ...excludeComments(own, fetched.replies).reverse()]
   const remaining = count - replies.length
   const hasMore = fetched.hasMore ?? remaining > 0
   return (

@@ -27,7 +27,7 @@ interface Options {
 export function useReplies({ parentID, cursor = '', cursorType, count }: Options) {
   const [isOpen, setIsOpen] = useState(false)
   const variables = { parentID, cursor, cursorType }
-  const counted = useCount({
+  const countQuery = useCount({
     ...pagedRequest,
     variables: { ...variables, size: 1 },
     skip: count !== undefined,
@@ -40,8 +40,8 @@ export function useReplies({ parentID, cursor = '', cursorType, count }: Options
     replies: [...pages.comments].sort(compareByTime),
     received: pages.comments,
     /** Undefined until the count has loaded. */
-    total: count ?? counted.data?.[field]?.cursorInfo.count,
-    hasCountFailed: Boolean(counted.error),
+    total: count ?? countQuery.data?.[field]?.cursorInfo.count,
+    hasCountFailed: Boolean(countQuery.error),
     hasMore: pages.hasMore,
     loading: pages.loading,
     loadMore: () => (isOpen ? pages.loadMore() : setIsOpen(true)),

@@ -1,15 +1,15 @@
 import type { ReportObjectType, ReportType } from '@/core/data/schemaTypes'
 import { FormInput, ListItem, Radio, Text, View } from '@/uikit'
-import { describeReport, getReportsType } from './reportTexts'
+import { getReportExplanation, getReportsType } from './reportTexts'
 
 interface Props {
   objectType: ReportObjectType
   /** The name of the reported object's type. */
   title: string
   reason: ReportType | undefined
-  onChooseReason: (reason: ReportType) => void
+  onReasonChange: (reason: ReportType) => void
   description: string
-  onDescribe: (description: string) => void
+  onDescriptionChange: (description: string) => void
   isTooShort: boolean
 }
 
@@ -17,13 +17,13 @@ const MAX_DESCRIPTION_LENGTH = 80
 
 /** The list of reasons for a report. */
 export function ReportContent(props: Props) {
-  const { objectType, title, reason, onChooseReason, description, onDescribe } = props
+  const { objectType, title, reason, onReasonChange, description, onDescriptionChange } = props
   return (
     <>
       <View paddingX={20} paddingTop={16} paddingBottom={8}>
         <Text fontWeight="medium">{`Laporkan ${title}`}</Text>
         <Text size="small" colorScheme="secondary">
-          {describeReport(title.toLowerCase())}
+          {getReportExplanation(title.toLowerCase())}
         </Text>
       </View>
       {getReportsType(objectType).map(([type, text], index) => (
@@ -31,13 +31,13 @@ export function ReportContent(props: Props) {
           key={type}
           qaTag={`option-report-${index}`}
           data={{ title: text }}
-          onPress={() => onChooseReason(type)}
+          onPress={() => onReasonChange(type)}
           leftAddon={
             <Radio
               name="report"
               qaTag={`radio-btn-option-report-${index}`}
               selected={type === reason}
-              onPress={() => onChooseReason(type)}
+              onPress={() => onReasonChange(type)}
             />
           }
         />
@@ -53,7 +53,7 @@ export function ReportContent(props: Props) {
             errorText={props.isTooShort ? 'Minimal 5 karakter' : undefined}
             inputProps={{
               value: description,
-              onChange: text => onDescribe(text.slice(0, MAX_DESCRIPTION_LENGTH)),
+              onChange: text => onDescriptionChange(text.slice(0, MAX_DESCRIPTION_LENGTH)),
             }}
           />
         </View>

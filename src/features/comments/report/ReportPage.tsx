@@ -22,11 +22,11 @@ const MIN_DESCRIPTION_LENGTH = 5
 export function ReportPage({ reported }: { reported: ReportedObject }) {
   const { objectType, type, title } = reportKinds[reported.__typename]
   const navigation = useStackNavigation()
-  const leadOn = useNavigateAfterResponse()
-  const scroll = useRef<ScrollView>(null)
+  const navigateAfterResponse = useNavigateAfterResponse()
+  const scrollView = useRef<ScrollView>(null)
   const [reason, setReason] = useState<ReportType>()
   const [description, setDescription] = useState('')
-  const [isRefused, setIsRefused] = useState(false)
+  const [showsLengthError, setShowsLengthError] = useState(false)
   const [isConfirming, setIsConfirming] = useState(false)
   const [createReport, { loading }] = useCreateReport()
   const isTooShort = reason === 'OTHERS' && description.length < MIN_DESCRIPTION_LENGTH
@@ -38,7 +38,7 @@ export function ReportPage({ reported }: { reported: ReportedObject }) {
       variables: { report: { type: reason, objectType, objectID: reported.id, description } },
       onCompleted() {
         const result = { type, value: reason.toLowerCase() }
-        leadOn(RouteActions.replace('ReportSuccess', result))
+        navigateAfterResponse(RouteActions.replace('ReportSuccess', result))
       },
       // `failureDialogLink` shows the error, and the form stays unchanged.
       onError: () => {},
@@ -46,15 +46,18 @@ export function ReportPage({ reported }: { reported: ReportedObject }) {
   }
 
   return (
-    <Track part={{ page: PageTypes.REPORT_PAGE, context: describe(reported) }} dispatchOnMount>
+    <Track
+      part={{ page: PageTypes.REPORT_PAGE, context: getTrackingContext(reported) }}
+      dispatchOnMount
+    >
       <KeyboardAvoidingPage>
         <ScrollView
-          ref={scroll}
+          ref={scrollView}
           keyboardDismissMode="on-drag"
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           bounces={false}
-          onContentSizeChange={() => reason && scroll.current?.scrollToEnd()}
+          onContentSizeChange={() => reason && scrollView.current?.scrollToEnd()}
         >
           <ReportedPreview reported={reported} />
           <Separator />
@@ -63,10 +66,10 @@ export function ReportPage({ reported }: { reported: ReportedObject }) {
             title={title}
             reason={reason}
             // The second tap of a double tap on "Ya" may land on a reason.
-            onChooseReason={next => !loading && setReason(next)}
+            onReasonChange={next => !loading && setReason(next)}
             description={description}
-            onDescribe={setDescription}
-            isTooShort={isRefused && isTooShort}
+            onDescriptionChange={setDescription}
+            isTooShort={showsLengthError && isTooShort}
           />
         </ScrollView>
         <Separator />
@@ -82,7 +85,7 @@ export function ReportPage({ reported }: { reported: ReportedObject }) {
               variant="primary"
               disabled={!reason || loading}
               onClick={() => {
-                setIsRefused(isTooShort)
+                setShowsLengthError(isTooShort)
                 setIsConfirming(!isTooShort)
               }}
             >
@@ -110,7 +113,7 @@ export function ReportPage({ reported }: { reported: ReportedObject }) {
 }
 
 /** The tracking context. For a comment it is that of the story it belongs to. */
-function describe(reported: ReportedObject) {
+function getTrackingContext(reported: ReportedObject) {
   const object = reported.__typename === 'Comment' ? reported.object : reported
   switch (object?.__typename) {
     case 'Story': {

@@ -2,7 +2,7 @@ import type { ReportObjectType, ReportType } from '@/core/data/schemaTypes'
 import { t } from '@/shell/texts'
 import type { ReportedObject } from './useReportedObject'
 
-interface Kind {
+interface ReportKind {
   objectType: ReportObjectType
   /** In the path of the success page. */
   type: string
@@ -11,7 +11,7 @@ interface Kind {
 
 const content = t('common:story', 'Konten')
 
-export const reportKinds: Record<ReportedObject['__typename'], Kind> = {
+export const reportKinds: Record<ReportedObject['__typename'], ReportKind> = {
   Comment: { objectType: 'COMMENT', type: 'comment', title: t('common:comment', 'Komentar') },
   User: { objectType: 'USER', type: 'user', title: t('common:user', 'Pengguna') },
   Story: { objectType: 'STORY', type: 'story', title: content },
@@ -33,5 +33,5 @@ export function getReportsType(objectType: ReportObjectType): [ReportType, strin
 }
 
 /** Explains what happens to a report. Shown before and after it is sent. */
-export const describeReport = (contentType: string) =>
+export const getReportExplanation = (contentType: string) =>
   `Tim Lorvanta akan menggunakan laporan kamu untuk melakukan pengecekan terhadap ${contentType} ini.`

@@ -11,30 +11,30 @@ const TOLERANCE = 200
  * ones are inserted above it, which stops an animated scroll and undoes an immediate one. So after
  * `setScrollsToTop(true)` this scrolls again when `loading` ends, unless the reader has scrolled down in the meantime.
  *
- * `renew` is called when `loading` ends. Its argument is false if the reader has scrolled down. If it starts the
- * refetch only then, it returns true, and this scrolls again when that refetch ends.
+ * `onLoadingEnd` is called when `loading` ends. Its argument is false if the reader has scrolled down. It returns true if
+ * it starts another refetch. When that ends, this scrolls again.
  */
 export function useScrollToTopAfterRefetch(
   list: RefObject<ScrollableList | null>,
   loading: boolean,
-  renew = (_scrollsToTop: boolean) => false,
+  onLoadingEnd = (_scrollsToTop: boolean) => false,
 ) {
   const scrollsToTop = useRef(false)
-  const highest = useRef(0)
+  const smallestOffset = useRef(0)
   useOnBecomingTrue(!loading, () => {
     if (scrollsToTop.current) list.current?.scrollToIndex({ index: 0, animated: false })
-    scrollsToTop.current = renew(scrollsToTop.current)
+    scrollsToTop.current = onLoadingEnd(scrollsToTop.current)
   })
   return {
     setScrollsToTop(next: boolean) {
       scrollsToTop.current = next
-      highest.current = Number.POSITIVE_INFINITY
+      smallestOffset.current = Number.POSITIVE_INFINITY
     },
     /** To be called with every scroll event of the list. */
     handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { y } = nativeEvent.contentOffset
-      highest.current = Math.min(highest.current, y)
-      if (loading && y > highest.current + TOLERANCE) scrollsToTop.current = false
+      smallestOffset.current = Math.min(smallestOffset.current, y)
+      if (loading && y > smallestOffset.current + TOLERANCE) scrollsToTop.current = false
     },
   }
 }

@@ -28,21 +28,21 @@ export function HighlightedLinks({ trackingData, ...props }: Props) {
   if (props.highlights.length === 0) return null
   return (
     <Track part={trackingData}>
-      <Strip {...props} />
+      <LinkList {...props} />
     </Track>
   )
 }
 
-function Strip({ position = 'HOME', ...props }: Omit<Props, 'trackingData'>) {
+function LinkList({ position = 'HOME', ...props }: Omit<Props, 'trackingData'>) {
   const { highlights, index, collectionID, trackingContext } = props
   const { trackEvent } = useTracking()
-  const items = highlights.map(({ title, url }, place) => {
-    const isThread = position === 'STORY' && place === 0
+  const items = highlights.map(({ title, url }, linkIndex) => {
+    const isThread = position === 'STORY' && linkIndex === 0
     return {
       title: title ?? '',
       url: url ?? '',
       isThread,
-      id: `runningNewsHighlightedLink${position}-${place}`,
+      id: `runningNewsHighlightedLink${position}-${linkIndex}`,
       click: isThread ? EventTypes.CLICK_BREAKING_NEWS : EventTypes.CLICK_HIGHLIGHTED_LINK,
       view: isThread
         ? EventTypes.SCROLL_VIEW_BREAKING_NEWS
@@ -53,7 +53,7 @@ function Strip({ position = 'HOME', ...props }: Omit<Props, 'trackingData'>) {
           url_link: url,
           menu_name: title,
         }),
-        object_position: place + 1,
+        object_position: linkIndex + 1,
         total_menu: highlights.length,
         additional_info: collectionID,
         ...trackingContext,
@@ -63,7 +63,7 @@ function Strip({ position = 'HOME', ...props }: Omit<Props, 'trackingData'>) {
   type Item = (typeof items)[number]
 
   const [seen] = useState(() => new Set<string>())
-  const report = ({ viewableItems }: { viewableItems: ViewToken<Item>[] }) => {
+  const trackViewable = ({ viewableItems }: { viewableItems: ViewToken<Item>[] }) => {
     for (const { item } of viewableItems) {
       const key = `${item.title}:${item.url}`
       if (seen.has(key)) continue
@@ -72,7 +72,7 @@ function Strip({ position = 'HOME', ...props }: Omit<Props, 'trackingData'>) {
     }
   }
   // `FlatList` doesn't accept another function after it has mounted.
-  const [onViewableItemsChanged] = useState(() => report)
+  const [onViewableItemsChanged] = useState(() => trackViewable)
 
   return (
     <View backgroundColor="red" qaTag="highlighted-menu">

@@ -3,7 +3,7 @@ import { Track } from '@/tracking/layer'
 import { Separator, View } from '@/uikit'
 import type { ThreadStory } from '../useFindPrevNextContentFeedByCollectionSlug'
 import { useRunningNews } from '../useRunningNews'
-import { describePin, type Position } from './compartment/placement'
+import { getPinTrackingContext, type Position } from './compartment/placement'
 import { RunningNewsHero } from './compartment/RunningNewsHero'
 import { RunningNewsStories } from './compartment/RunningNewsStories'
 import { useOnRefresh } from './compartment/useOnRefresh'
@@ -37,14 +37,14 @@ export function RunningNewsCompartment(props: Props) {
   const isDetailStory = position === 'DETAIL_STORY'
   const hasLinks = !position || position === 'CATALOGUE'
   return (
-    <Track part={{ card: CardTypes.BREAKING_NEWS_CARD, context: describe(props) }}>
+    <Track part={{ card: CardTypes.BREAKING_NEWS_CARD, context: getTrackingContext(props) }}>
       <View backgroundColor="darkBlue60" marginTop={isDetailStory ? 40 : 0}>
         {hasLinks && collection && (
           <HighlightedLinks
             index={index}
             highlights={collection.highlightedMenus ?? []}
             collectionID={collection.id}
-            trackingContext={describePin(position, collection)}
+            trackingContext={getPinTrackingContext(position, collection)}
           />
         )}
         <RunningNewsHero
@@ -71,7 +71,7 @@ export function RunningNewsCompartment(props: Props) {
   )
 }
 
-function describe({ position, context, cardPositionIndex, story }: Props) {
+function getTrackingContext({ position, context, cardPositionIndex, story }: Props) {
   if (position === 'DETAIL_QUICK_STORY') return context
   return {
     card_position: cardPositionIndex || 1,

@@ -65,7 +65,7 @@ function Toggle(props: Props & State & { toggleFollow: () => Promise<unknown> })
     onFinish: isGranted => (isGranted ? toggle() : showDenied()),
   })
 
-  const Look = props.type === 'small' ? Bell : Pill
+  const ButtonContent = props.type === 'small' ? Bell : Pill
   const button = (
     <TouchableOpacity
       accessibilityRole="button"
@@ -76,7 +76,7 @@ function Toggle(props: Props & State & { toggleFollow: () => Promise<unknown> })
         isFollowing ? toggle() : checkPushNotificationsPermission().catch(showDenied)
       }
     >
-      <Look isFollowing={isFollowing} isBusy={isBusy} />
+      <ButtonContent isFollowing={isFollowing} isBusy={isBusy} />
     </TouchableOpacity>
   )
   // Must differ from the id of the card around it, because the list keeps only one listener for each id.
@@ -118,7 +118,7 @@ function labelOf({ isFollowing, isBusy }: State) {
 
 const centred = { flexAlignItems: 'center', flexJustifyContent: 'center' } as const
 
-const Mark = ({ isFollowing, isBusy }: State) =>
+const BellIcon = ({ isFollowing, isBusy }: State) =>
   isBusy ? (
     <ActivityIndicator size="small" color={colors.white} />
   ) : (
@@ -127,7 +127,7 @@ const Mark = ({ isFollowing, isBusy }: State) =>
 
 const Bell = (state: State) => (
   <View {...centred} width={32} height={32} borderRadius={4} backgroundColor="cyanDark">
-    <Mark {...state} />
+    <BellIcon {...state} />
   </View>
 )
 
@@ -150,7 +150,7 @@ const Pill = (state: State) => (
       borderRadius={16}
       backgroundColor={state.isFollowing ? 'black' : 'cyanDarkest'}
     >
-      <Mark {...state} />
+      <BellIcon {...state} />
     </View>
     <Text size="small" fontWeight="bold" color="white" style={{ flexShrink: 1 }}>
       {labelOf(state)}

@@ -19,7 +19,9 @@ export function useThread(slug: string) {
 }
 
 /** The properties of a thread for events. */
-export const describeThread = (collection?: Pick<CollectionSimple, 'id' | 'isPinned'>) => ({
+export const getThreadTrackingContext = (
+  collection?: Pick<CollectionSimple, 'id' | 'isPinned'>,
+) => ({
   source: collection?.id ?? '',
   pin_collection: collection?.isPinned ? 'yes' : 'no',
 })

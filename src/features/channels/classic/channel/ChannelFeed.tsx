@@ -27,7 +27,7 @@ interface Props {
 export function ChannelFeed({ channel, isCounting, replacement, onRetry, tracking }: Props) {
   const feed = useChannelFeed(channel)
   const list = useRef<ScrollableList>(null)
-  const [history] = useState<ScrollTrackHistory>(() => new Map())
+  const [scrollTrackHistory] = useState<ScrollTrackHistory>(() => new Map())
   const [sortTypeChanged, setSortTypeChanged] = useState(false)
   const loading = feed.loading || isCounting || sortTypeChanged
 
@@ -60,7 +60,7 @@ export function ChannelFeed({ channel, isCounting, replacement, onRetry, trackin
 
   if (feed.hasFailed) return <ChannelErrorView onRetry={retry} />
   if (replacement) return replacement
-  const isWaiting = sortTypeChanged || (loading && feed.entries.length === 0)
+  const showsSkeletons = sortTypeChanged || (loading && feed.entries.length === 0)
   return (
     <ChannelListView
       listViewRef={view => {
@@ -69,9 +69,9 @@ export function ChannelFeed({ channel, isCounting, replacement, onRetry, trackin
       uniqueKey={feed.latestUpdatedTime}
       channel={channel}
       elements={
-        isWaiting
+        showsSkeletons
           ? renderPlaceholderRows(15)
-          : getStoryElements(feed.entries, feed.sortType, history)
+          : getStoryElements(feed.entries, feed.sortType, scrollTrackHistory)
       }
       loading={loading}
       onRefresh={feed.refresh}
@@ -88,22 +88,22 @@ export function ChannelFeed({ channel, isCounting, replacement, onRetry, trackin
 export function getStoryElements(
   stories: readonly StoryMini[],
   sortType: ChannelFeedSortType,
-  history: ScrollTrackHistory,
+  scrollTrackHistory: ScrollTrackHistory,
 ) {
   const rendered = new Set<string>()
-  return stories.flatMap((story, place) => {
+  return stories.flatMap((story, index) => {
     if (rendered.has(story.id)) return []
     rendered.add(story.id)
     return (
       <StoryRow
         key={story.id}
         flashListItemType="feed"
-        qaTag={`news-card-${place}`}
+        qaTag={`news-card-${index}`}
         story={story}
-        scrollTrackHistory={history}
+        scrollTrackHistory={scrollTrackHistory}
         trackingData={{
           cardIndex: FEED_CARD_INDEX,
-          objectIndex: CHANNEL_SORT_TYPE_INDEX + 1 + place,
+          objectIndex: CHANNEL_SORT_TYPE_INDEX + 1 + index,
           cardType: CardTypes.STORY_LIST,
           cardName: CardNames.REGULAR_STORY,
           sortType: getTrackedSortType(sortType),

@@ -37,8 +37,8 @@ interface Props extends HeadingProps {
   triggerTrackScrollOnMount?: boolean
 }
 
-const numbered = new Set(['SHOW INDEX'])
-const plain = new Set<string>()
+const showIndexConfigs = new Set(['SHOW INDEX'])
+const noConfigs = new Set<string>()
 
 /** A title with a few stories, as one compartment of a list. */
 export default function StoryListView(props: Props) {
@@ -75,7 +75,7 @@ export default function StoryListView(props: Props) {
       <ListCompartment
         disableScroll
         header={<ListHeading {...props} />}
-        configs={props.showIndex && hasStories ? numbered : plain}
+        configs={props.showIndex && hasStories ? showIndexConfigs : noConfigs}
       >
         {renderItems()}
       </ListCompartment>
@@ -95,8 +95,8 @@ export const DefaultPlaceholder = (props: PlaceholderProps) => (
 )
 
 const renderPlaceholders = ({ cardVariant = 'REGULAR', cardConfig, size = 5 }: PlaceholderProps) =>
-  Array.from({ length: size }, (_, place) => (
-    <NewsCardView key={String(place)} variant={cardVariant} config={cardConfig} />
+  Array.from({ length: size }, (_, index) => (
+    <NewsCardView key={String(index)} variant={cardVariant} config={cardConfig} />
   ))
 
 function ListHeading(props: HeadingProps) {

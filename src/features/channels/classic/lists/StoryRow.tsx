@@ -12,6 +12,6 @@ export const StoryRow = (card: NewsCardViewProps) => (
 )
 
 export const renderPlaceholderRows = (length: number, variant = 'REGULAR') =>
-  Array.from({ length }, (_, place) => (
-    <StoryRow key={String(place)} flashListItemType="feed" variant={variant} />
+  Array.from({ length }, (_, index) => (
+    <StoryRow key={String(index)} flashListItemType="feed" variant={variant} />
   ))

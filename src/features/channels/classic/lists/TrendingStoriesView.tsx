@@ -98,15 +98,19 @@ function useTrendingStories(channelSlug: string, props: Props) {
     notifyOnNetworkStatusChange: true,
     context: { ...FindTrendingStoriesQuery.defaultContext, singleFetch: props.shouldSingleFetch },
   } as const
-  const ofSite = useFindTrendingStoriesQuery({ ...options, variables, skip: channelSlug !== '' })
-  const ofChannel = useFindTrendingStoriesByChannelSlugQuery({
+  const platformQuery = useFindTrendingStoriesQuery({
+    ...options,
+    variables,
+    skip: channelSlug !== '',
+  })
+  const channelQuery = useFindTrendingStoriesByChannelSlugQuery({
     ...options,
     variables: { ...variables, channelSlug },
     skip: channelSlug === '',
   })
-  const { loading, error, refetch } = channelSlug ? ofChannel : ofSite
+  const { loading, error, refetch } = channelSlug ? channelQuery : platformQuery
   const page = channelSlug
-    ? ofChannel.data?.FindTrendingStoriesByChannelSlug
-    : ofSite.data?.FindTrendingStories
+    ? channelQuery.data?.FindTrendingStoriesByChannelSlug
+    : platformQuery.data?.FindTrendingStories
   return { stories: page?.edges ?? [], loading, error, refetch }
 }

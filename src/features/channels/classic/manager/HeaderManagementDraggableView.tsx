@@ -21,39 +21,39 @@ const MIN_CHANNELS = 3
 /** The selected channels, which can be dragged and removed, and below them those that can be added. */
 export function HeaderManagementDraggableView({ aliasID, allMenuItemsData, userMenuData }: Props) {
   const { trackEvent } = useTracking({ card: CardTypes.REGULAR_LIST })
-  const [chosen, setChosen] = useState(userMenuData)
-  const storeToBackend = useStoreToBackend(aliasID, setChosen)
-  const available = allMenuItemsData.filter(({ id }) => !chosen.some(entry => entry.id === id))
-  const canRemove = chosen.length > MIN_CHANNELS
+  const [selected, setSelected] = useState(userMenuData)
+  const storeToBackend = useStoreToBackend(aliasID, setSelected)
+  const available = allMenuItemsData.filter(({ id }) => !selected.some(entry => entry.id === id))
+  const canRemove = selected.length > MIN_CHANNELS
 
-  const choose = (entries: ChannelEntry[]) => {
-    setChosen(entries)
+  const updateSelection = (entries: ChannelEntry[]) => {
+    setSelected(entries)
     storeToBackend(entries)
   }
-  const report = (name: string, { object }: ChannelEntry, row: number) =>
+  const trackRow = (name: string, { object }: ChannelEntry, row: number) =>
     trackEvent({ name, context: { additional_info: object.id, object_position: row + 1 } })
   const remove = (entry: ChannelEntry) => {
-    report(EventTypes.CLICK_REMOVE_CHANNEL, entry, chosen.indexOf(entry))
-    choose(chosen.filter(({ id }) => id !== entry.id))
+    trackRow(EventTypes.CLICK_REMOVE_CHANNEL, entry, selected.indexOf(entry))
+    updateSelection(selected.filter(({ id }) => id !== entry.id))
   }
   const add = (entry: ChannelEntry) => {
-    report(EventTypes.CLICK_ADD_CHANNEL, entry, chosen.length + available.indexOf(entry))
-    choose([...chosen, entry])
+    trackRow(EventTypes.CLICK_ADD_CHANNEL, entry, selected.length + available.indexOf(entry))
+    updateSelection([...selected, entry])
   }
 
   return (
-    <Frame showsMinimum={chosen.length > 0 && !canRemove}>
+    <Frame showsMinimum={selected.length > 0 && !canRemove}>
       <ReorderableList
-        items={chosen}
+        items={selected}
         rowHeight={ROW_HEIGHT}
-        onDragEnd={choose}
-        renderItem={(entry, { isDragged, asHandle }) => (
+        onDragEnd={updateSelection}
+        renderItem={(entry, { isDragged, wrapDragHandle }) => (
           <ChannelRow
             channel={entry.object}
             action="remove"
             onAction={canRemove ? () => remove(entry) : undefined}
             isDragged={isDragged}
-            handle={asHandle(<DragHandle name={entry.object.name} />)}
+            handle={wrapDragHandle(<DragHandle name={entry.object.name} />)}
           />
         )}
       />
@@ -81,8 +81,8 @@ export function HeaderManagementDraggableView({ aliasID, allMenuItemsData, userM
 
 export const HeaderManagementPlaceholder = () => (
   <Frame showsMinimum>
-    {Array.from({ length: 5 }, (_, place) => (
-      <ChannelRow key={String(place)} action="add" />
+    {Array.from({ length: 5 }, (_, index) => (
+      <ChannelRow key={String(index)} action="add" />
     ))}
   </Frame>
 )

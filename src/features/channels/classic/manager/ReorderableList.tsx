@@ -5,7 +5,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 interface RowState {
   isDragged: boolean
   /** Wraps the part of the row by which it can be dragged. */
-  asHandle: (handle: ReactNode) => ReactNode
+  wrapDragHandle: (handle: ReactNode) => ReactNode
 }
 
 interface Props<Item> {
@@ -22,7 +22,7 @@ const LONG_PRESS = 50
 export function ReorderableList<Item extends { id: string }>(props: Props<Item>) {
   const { items, rowHeight, renderItem, onDragEnd } = props
   const [drag, setDrag] = useState<{ from: number; to: number } | null>(null)
-  const order = drag ? move(items, drag.from, drag.to) : items
+  const order = drag ? moveItem(items, drag.from, drag.to) : items
 
   return (
     <View style={{ height: items.length * rowHeight }}>
@@ -30,14 +30,14 @@ export function ReorderableList<Item extends { id: string }>(props: Props<Item>)
         <Row
           key={`draggable-item-${item.id}`}
           height={rowHeight}
-          firstPlace={from}
-          place={order.indexOf(item)}
-          lastPlace={items.length - 1}
+          initialIndex={from}
+          index={order.indexOf(item)}
+          lastIndex={items.length - 1}
           isDragged={drag?.from === from}
           onDrag={to => setDrag(before => (before?.to === to ? before : { from, to }))}
           onDrop={to => {
             setDrag(null)
-            onDragEnd(move(items, from, to))
+            onDragEnd(moveItem(items, from, to))
           }}
           render={state => renderItem(item, state)}
         />
@@ -46,52 +46,52 @@ export function ReorderableList<Item extends { id: string }>(props: Props<Item>)
   )
 }
 
-function move<Item>(items: Item[], from: number, to: number) {
-  const moved = [...items]
-  moved.splice(to, 0, ...moved.splice(from, 1))
-  return moved
+function moveItem<Item>(items: Item[], from: number, to: number) {
+  const reordered = [...items]
+  reordered.splice(to, 0, ...reordered.splice(from, 1))
+  return reordered
 }
 
 interface RowProps {
   height: number
   /** The index of the row before the drag. */
-  firstPlace: number
-  place: number
-  lastPlace: number
+  initialIndex: number
+  index: number
+  lastIndex: number
   isDragged: boolean
-  onDrag: (place: number) => void
-  onDrop: (place: number) => void
+  onDrag: (index: number) => void
+  onDrop: (index: number) => void
   render: (state: RowState) => ReactNode
 }
 
 function Row(props: RowProps) {
-  const { height, firstPlace, place, lastPlace, isDragged, onDrag, onDrop, render } = props
-  const [top] = useState(() => new Animated.Value(place * height))
+  const { height, initialIndex, index, lastIndex, isDragged, onDrag, onDrop, render } = props
+  const [top] = useState(() => new Animated.Value(index * height))
   useEffect(() => {
     if (isDragged) return
-    const glide = Animated.timing(top, {
-      toValue: place * height,
+    const animation = Animated.timing(top, {
+      toValue: index * height,
       duration: 150,
       useNativeDriver: Platform.OS !== 'web',
     })
-    glide.start()
-    return () => glide.stop()
-  }, [top, place, height, isDragged])
+    animation.start()
+    return () => animation.stop()
+  }, [top, index, height, isDragged])
 
-  const topAfter = (distance: number) =>
-    Math.min(Math.max(firstPlace * height + distance, 0), lastPlace * height)
-  const placeAfter = (distance: number) => Math.round(topAfter(distance) / height)
+  const getTopAfterDrag = (distance: number) =>
+    Math.min(Math.max(initialIndex * height + distance, 0), lastIndex * height)
+  const getIndexAfterDrag = (distance: number) => Math.round(getTopAfterDrag(distance) / height)
   const drag = Gesture.Pan()
     .runOnJS(true)
     .activateAfterLongPress(LONG_PRESS)
-    .onStart(() => onDrag(firstPlace))
+    .onStart(() => onDrag(initialIndex))
     .onUpdate(({ translationY }) => {
-      top.setValue(topAfter(translationY))
-      onDrag(placeAfter(translationY))
+      top.setValue(getTopAfterDrag(translationY))
+      onDrag(getIndexAfterDrag(translationY))
     })
-    .onEnd(({ translationY }) => onDrop(placeAfter(translationY)))
+    .onEnd(({ translationY }) => onDrop(getIndexAfterDrag(translationY)))
 
-  const asHandle = (handle: ReactNode) => (
+  const wrapDragHandle = (handle: ReactNode) => (
     <GestureDetector gesture={drag}>
       <View collapsable={false}>{handle}</View>
     </GestureDetector>
@@ -101,7 +101,7 @@ function Row(props: RowProps) {
       testID={isDragged ? 'dragged-row' : undefined}
       style={[styles.row, isDragged && styles.lifted, { transform: [{ translateY: top }] }]}
     >
-      {render({ isDragged, asHandle })}
+      {render({ isDragged, wrapDragHandle })}
     </Animated.View>
   )
 }

@@ -8,7 +8,7 @@ test.each([
   const enqueue = createSaveQueue()
   const sent: string[] = []
   const ended: [string, boolean][] = []
-  let settle = () => {}
+  let endRequest = () => {}
   const save = (name: string, response = Promise.resolve()) =>
     enqueue({
       send() {
@@ -18,14 +18,14 @@ test.each([
       onEnd: outcome => ended.push([name, outcome]),
     })
 
-  const slow = new Promise<void>((resolve, reject) => {
-    settle = isSaved ? resolve : reject
+  const slowRequest = new Promise<void>((resolve, reject) => {
+    endRequest = isSaved ? resolve : reject
   })
-  save('first', slow)
+  save('first', slowRequest)
   save('replaced')
   save('newest')
   expect(sent).toEqual(['first'])
-  settle()
+  endRequest()
   await waitFor(() => expect(ended).toEqual([['newest', true]]))
   expect(sent).toEqual(['first', 'newest'])
 })

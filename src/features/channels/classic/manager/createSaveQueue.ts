@@ -9,20 +9,20 @@ interface Save {
  * that are requested during it only the latest is sent.
  */
 export function createSaveQueue() {
-  let waiting: Save | undefined
+  let nextSave: Save | undefined
   let isSending = false
   return async (newest: Save) => {
-    waiting = newest
+    nextSave = newest
     if (isSending) return
     isSending = true
-    while (waiting) {
-      const save: Save = waiting
-      waiting = undefined
+    while (nextSave) {
+      const save: Save = nextSave
+      nextSave = undefined
       const isSaved = await save.send().then(
         () => true,
         () => false,
       )
-      if (!waiting) save.onEnd(isSaved)
+      if (!nextSave) save.onEnd(isSaved)
     }
     isSending = false
   }

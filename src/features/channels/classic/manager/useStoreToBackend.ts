@@ -10,10 +10,10 @@ import { createSaveQueue } from './createSaveQueue'
 // Outside the component, so that the latest selection is sent even if the page closes, or closes and opens again.
 const enqueue = createSaveQueue()
 const unsaved = new Map<string, ChannelEntry[]>()
-const restorers = new Set<(saved: ChannelEntry[]) => void>()
+const restoreCallbacks = new Set<(saved: ChannelEntry[]) => void>()
 
 /** The reader's latest selection while it isn't saved yet. */
-export const unsavedMenuOf = (aliasID: string) => unsaved.get(aliasID)
+export const getUnsavedMenu = (aliasID: string) => unsaved.get(aliasID)
 
 /**
  * Saves all selected channels. The home reads its tabs from the cache, which is updated when the save has succeeded. If
@@ -23,14 +23,14 @@ export function useStoreToBackend(aliasID: string, restore: (saved: ChannelEntry
   const [setUserMenuItems, { client }] = useSetUserMenuItemsMutation()
   const { setLoading } = use(MenuContext)
   const { triggerAlert } = useAlert()
-  const stored = { query: FindUserMenuItemsQuery.query, variables: { aliasID } }
+  const cachedMenu = { query: FindUserMenuItemsQuery.query, variables: { aliasID } }
 
   const restoreSaved = useEffectEvent(restore)
   useEffect(() => {
-    const restorer = (saved: ChannelEntry[]) => restoreSaved(saved)
-    restorers.add(restorer)
+    const callback = (saved: ChannelEntry[]) => restoreSaved(saved)
+    restoreCallbacks.add(callback)
     return () => {
-      restorers.delete(restorer)
+      restoreCallbacks.delete(callback)
     }
   }, [])
 
@@ -41,7 +41,7 @@ export function useStoreToBackend(aliasID: string, restore: (saved: ChannelEntry
     enqueue({
       async send() {
         await setUserMenuItems({ variables: { aliasID, menu } })
-        client.writeQuery({ ...stored, data: { FindUserMenuItems: entries } })
+        client.writeQuery({ ...cachedMenu, data: { FindUserMenuItems: entries } })
       },
       onEnd(isSaved) {
         setLoading(false)
@@ -49,8 +49,10 @@ export function useStoreToBackend(aliasID: string, restore: (saved: ChannelEntry
         if (isSaved) return
         const message = 'Pilihan kanal gagal disimpan'
         triggerAlert({ message, variant: 'danger', position: 'sticky' })
-        const saved = client.readQuery<FindUserMenuItems>(stored)
-        if (saved) for (const show of restorers) show(onlyChannels(saved.FindUserMenuItems))
+        const saved = client.readQuery<FindUserMenuItems>(cachedMenu)
+        if (saved)
+          for (const restoreMenu of restoreCallbacks)
+            restoreMenu(onlyChannels(saved.FindUserMenuItems))
       },
     })
   }

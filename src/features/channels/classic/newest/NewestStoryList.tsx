@@ -24,19 +24,19 @@ interface Props {
 
 export function NewestStoryList({ stories, disableHighlight, ...list }: Props) {
   const { loading, highlightedStoryCount } = list
-  const [history] = useState<ScrollTrackHistory>(() => new Map())
-  const cards = stories.map((story, place) => (
+  const [scrollTrackHistory] = useState<ScrollTrackHistory>(() => new Map())
+  const cards = stories.map((story, index) => (
     <NewsCardView
       key={story.id}
       flashListItemType="feed"
-      qaTag={`news-card-${place}`}
+      qaTag={`news-card-${index}`}
       variant="REGULAR"
       showSeparator
       story={story}
-      trackingData={{ cardIndex: 0, objectIndex: place }}
-      scrollTrackHistory={history}
-      highlighted={place < highlightedStoryCount}
-      onNavigate={place < highlightedStoryCount ? disableHighlight : undefined}
+      trackingData={{ cardIndex: 0, objectIndex: index }}
+      scrollTrackHistory={scrollTrackHistory}
+      highlighted={index < highlightedStoryCount}
+      onNavigate={index < highlightedStoryCount ? disableHighlight : undefined}
     />
   ))
   return (
@@ -50,8 +50,8 @@ export function NewestStoryList({ stories, disableHighlight, ...list }: Props) {
   )
 }
 
-const placeholders = Array.from({ length: 10 }, (_, place) => (
-  <DefaultNewsCardPlaceholder key={String(place)} />
+const placeholders = Array.from({ length: 10 }, (_, index) => (
+  <DefaultNewsCardPlaceholder key={String(index)} />
 ))
 
 const videos: InjectedElement[] = [

@@ -3,12 +3,12 @@ import { useHighlight } from './useHighlight'
 
 test('new stories are highlighted from the refresh until one of them is opened', () => {
   const { result, rerender } = renderHook(useHighlight, { initialProps: 'old' })
-  act(() => result.current.expect(5))
+  act(() => result.current.setExpectedCount(5))
   expect(result.current.count).toBe(0)
   rerender('new')
   expect(result.current.count).toBe(5)
 
-  act(() => result.current.end())
+  act(() => result.current.clear())
   rerender('newer')
   expect(result.current.count).toBe(0)
 })

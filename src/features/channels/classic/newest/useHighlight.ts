@@ -5,7 +5,7 @@ import { useState } from 'react'
  * them.
  */
 export function useHighlight(firstStoryId: string | undefined) {
-  const [expected, setExpected] = useState(0)
+  const [expectedCount, setExpectedCount] = useState(0)
   const [isEnabled, setIsEnabled] = useState(false)
   const [knownFirstId, setKnownFirstId] = useState(firstStoryId)
   if (firstStoryId && firstStoryId !== knownFirstId) {
@@ -14,12 +14,12 @@ export function useHighlight(firstStoryId: string | undefined) {
   }
 
   return {
-    count: isEnabled ? expected : 0,
-    expect: setExpected,
+    count: isEnabled ? expectedCount : 0,
+    setExpectedCount,
     /** No highlight until the first story changes. */
-    suspend: () => setIsEnabled(false),
-    end() {
-      setExpected(0)
+    hideUntilRefresh: () => setIsEnabled(false),
+    clear() {
+      setExpectedCount(0)
       setIsEnabled(false)
     },
   }

@@ -15,7 +15,7 @@ export function useNewStoryCount(newest: StoryMini | undefined, isWatching: bool
   const publishedAt = Date.parse(newest?.publishedAt ?? '')
   const since = publishedAt ? new Date(publishedAt + 1).toISOString() : ''
 
-  const [last, setLast] = useState({ since, count: 0 })
+  const [lastCount, setLastCount] = useState({ since, count: 0 })
   const { data } = useGlobalFeedCount({
     variables: { cursor: since, cursorType: 'AFTER', size: 1 },
     fetchPolicy: 'network-only',
@@ -24,7 +24,7 @@ export function useNewStoryCount(newest: StoryMini | undefined, isWatching: bool
     skip: !since,
   })
   const count = data?.GetGlobalFeed?.cursorInfo.count ?? 0
-  const known = last.since === since ? last.count : 0
-  if (count > 0 && count !== known) setLast({ since, count })
-  return known
+  const currentCount = lastCount.since === since ? lastCount.count : 0
+  if (count > 0 && count !== currentCount) setLastCount({ since, count })
+  return currentCount
 }

@@ -10,7 +10,7 @@ import {
   HeaderManagementDraggableView,
   HeaderManagementPlaceholder,
 } from '../../classic/manager/HeaderManagementDraggableView'
-import { unsavedMenuOf } from '../../classic/manager/useStoreToBackend'
+import { getUnsavedMenu } from '../../classic/manager/useStoreToBackend'
 import { useFindAllMenuItemsQuery } from '../../operations/FindAllMenuItemsQuery'
 
 /** The page to select and order the channels that are tabs of the classic home. */
@@ -58,7 +58,7 @@ function HeaderManagementPage() {
     <HeaderManagementDraggableView
       aliasID={aliasID}
       allMenuItemsData={channels}
-      userMenuData={unsavedMenuOf(aliasID) ?? onlyChannels(menu.data?.FindUserMenuItems)}
+      userMenuData={getUnsavedMenu(aliasID) ?? onlyChannels(menu.data?.FindUserMenuItems)}
     />
   )
 }

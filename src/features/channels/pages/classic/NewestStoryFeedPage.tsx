@@ -61,7 +61,7 @@ export default function NewestStoryFeedPage() {
   const onAlertClick = () => {
     prevNewStoryCount.current = 0
     trackRibbon(EventTypes.CLICK_NOTIFICATION_RIBBON)
-    highlight.expect(newStoryCount)
+    highlight.setExpectedCount(newStoryCount)
     // During a request for the next page the list ignores a refresh, so it is done after that.
     isRefreshDue.current = feed.isFetchingMore
     refresh.current?.()
@@ -71,7 +71,7 @@ export default function NewestStoryFeedPage() {
   const onRefresh = () => {
     prevNewStoryCount.current = 0
     void feed.refresh()
-    highlight.suspend()
+    highlight.hideUntilRefresh()
   }
   const onScroll: FeedListOptions['onScroll'] = event => {
     handleScroll(event)
@@ -103,7 +103,7 @@ export default function NewestStoryFeedPage() {
               stories={feed.entries}
               loading={feed.loading}
               highlightedStoryCount={highlight.count}
-              disableHighlight={highlight.end}
+              disableHighlight={highlight.clear}
               listViewRef={view => {
                 list.current = view
               }}

@@ -55,8 +55,8 @@ function UserStories() {
       ))
     }
     if (feed.loading) {
-      return Array.from({ length: 5 }, (_, place) => (
-        <NewsCardView key={String(place)} variant="REGULAR" />
+      return Array.from({ length: 5 }, (_, index) => (
+        <NewsCardView key={String(index)} variant="REGULAR" />
       ))
     }
     if (feed.error) return [<ServerDown key="failed" onRetry={feed.refresh} />]

@@ -22,7 +22,7 @@ export default function LatestPage() {
 function LatestList() {
   const { error, ...feed } = useComposeLatestSectionData()
   const { triggerAlert } = useAlert()
-  const reportError = useEffectEvent(() =>
+  const showError = useEffectEvent(() =>
     triggerAlert({
       variant: 'danger',
       message: 'Oopps..., terjadi kesalahan pada sistem kami',
@@ -30,7 +30,7 @@ function LatestList() {
     }),
   )
   useEffect(() => {
-    if (error) reportError()
+    if (error) showError()
   }, [error])
 
   return (

@@ -21,12 +21,12 @@ export const commentParentPageSize = 3
 export function CommentListSection({ storySlug, path, onLoadMore }: Props) {
   const { trackEvent } = useTracking()
   const comments = useStoryComments(undefined, storySlug, commentParentPageSize)
-  const { count, older, isOpening } = comments
+  const { count, older, isLoadingInitially } = comments
   if (comments.hasFailed) return <FailedComments onRetry={comments.retry} />
 
   // The pinned comment and the reader's own new ones count, too, so fewer older ones are shown.
   const rows = comments.rows.filter(
-    ({ part }, place) => part !== 'OLDER' || place < commentParentPageSize,
+    ({ part }, rowIndex) => part !== 'OLDER' || rowIndex < commentParentPageSize,
   )
   const showAll = () => {
     trackEvent({ name: EventTypes.CLICK_LOAD_MORE })
@@ -36,7 +36,7 @@ export function CommentListSection({ storySlug, path, onLoadMore }: Props) {
     <>
       <LikeFlags comments={older.comments} />
       <CommentCountHeading count={count} to={path} />
-      {isOpening ? (
+      {isLoadingInitially ? (
         <LoadingComments count={commentParentPageSize} />
       ) : (
         rows.map(({ key, comment, index, part }) => (
@@ -51,8 +51,8 @@ export function CommentListSection({ storySlug, path, onLoadMore }: Props) {
           </CommentItemView>
         ))
       )}
-      {!isOpening && count === 0 && rows.length === 0 && <NoComments />}
-      {!isOpening && count > 0 && (
+      {!isLoadingInitially && count === 0 && rows.length === 0 && <NoComments />}
+      {!isLoadingInitially && count > 0 && (
         <CommentLoadMoreButton
           variant="CUSTOM"
           loading={older.loading}

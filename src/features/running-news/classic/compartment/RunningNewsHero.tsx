@@ -5,7 +5,7 @@ import { useTracking } from '@/tracking/layer'
 import { RunningNewsHeroCard, View } from '@/uikit'
 import { isPinnedRunningNews, isRunningNewsLive } from '../isRunningNewsLive'
 import { RunningNewsNotificationButton } from '../RunningNewsNotificationButton'
-import { describePin, type Position } from './placement'
+import { getPinTrackingContext, type Position } from './placement'
 
 interface Props {
   /** Without a collection this is a skeleton. */
@@ -29,7 +29,7 @@ export function RunningNewsHero({ collection, index, position, ...props }: Props
   const context = {
     additional_info: collection.id,
     card_name: CardNames.INFORMATION_CARD,
-    ...describePin(position, collection),
+    ...getPinTrackingContext(position, collection),
     ...(isDetailQuickStory && props.context),
   }
   const configs = new Set<string>()

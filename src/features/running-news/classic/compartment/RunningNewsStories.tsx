@@ -13,7 +13,7 @@ import {
   View,
 } from '@/uikit'
 import type { ThreadStory } from '../../useFindPrevNextContentFeedByCollectionSlug'
-import { describePin, type Position } from './placement'
+import { getPinTrackingContext, type Position } from './placement'
 import { runningNewscontentDataFromQuickStoryOrStoryFragment } from './runningNewscontentDataFromQuickStoryOrStoryFragment'
 import { TIMELINE_LENGTH, useTimelineEntries } from './useTimelineEntries'
 import { ViewMoreButton } from './ViewMoreButton'
@@ -29,7 +29,7 @@ interface Props {
 /** A few entries of a thread on a timeline. */
 export function RunningNewsStories({ index, collection, story, position, isRefreshing }: Props) {
   const { trackEvent } = useTracking()
-  const { entries, beginsWithNewest, loading } = useTimelineEntries({
+  const { entries, startsWithNewest, loading } = useTimelineEntries({
     collectionSlug: collection?.slug,
     story,
     isRefreshing,
@@ -39,15 +39,15 @@ export function RunningNewsStories({ index, collection, story, position, isRefre
 
   const isDetailStory = position === 'DETAIL_STORY'
   const thread = { additional_info: collection?.id, card_name: CardNames.BREAKING_NEWS_STORY }
-  const pin = describePin(position, collection)
+  const pin = getPinTrackingContext(position, collection)
   const trackViewMore = () => {
-    const read = isDetailStory &&
+    const storyContext = isDetailStory &&
       story?.__typename === 'Story' && {
         ...pin,
         story_id: story.id,
         story_type: generateStoryTypeFromStoryFragment(story),
       }
-    trackEvent({ name: EventTypes.CLICK_LOAD_MORE, context: { ...thread, ...read } })
+    trackEvent({ name: EventTypes.CLICK_LOAD_MORE, context: { ...thread, ...storyContext } })
   }
 
   const shown = entries.filter(
@@ -55,11 +55,11 @@ export function RunningNewsStories({ index, collection, story, position, isRefre
   )
   return (
     <Box qaTag="runningnews-compartment">
-      {shown.map((entry, place) => {
+      {shown.map((entry, entryIndex) => {
         const context = {
           ...thread,
           ...pin,
-          object_position: place + 1,
+          object_position: entryIndex + 1,
           story_id: entry.id,
           story_type:
             entry.__typename === 'QuickStory' ? StoryTypes.QUICK_POST : StoryTypes.BREAKING_NEWS,
@@ -78,7 +78,7 @@ export function RunningNewsStories({ index, collection, story, position, isRefre
               content={composeContent(entry, {
                 isRead: entry.id === story?.id,
                 isLatest:
-                  beginsWithNewest && entry === entries[0] && entries.length === TIMELINE_LENGTH,
+                  startsWithNewest && entry === entries[0] && entries.length === TIMELINE_LENGTH,
               })}
               handler={() => trackEvent({ name: EventTypes.CLICK_READ_STORY, context })}
             />
@@ -90,14 +90,16 @@ export function RunningNewsStories({ index, collection, story, position, isRefre
   )
 }
 
-function composeContent(entry: ThreadStory, marks: { isRead: boolean; isLatest: boolean }) {
-  const content = titleOnly(runningNewscontentDataFromQuickStoryOrStoryFragment(entry, wording))
+function composeContent(entry: ThreadStory, flags: { isRead: boolean; isLatest: boolean }) {
+  const content = titleOnly(
+    runningNewscontentDataFromQuickStoryOrStoryFragment(entry, contentOptions),
+  )
   const large = content.addConfig('TITLE LARGE SIZE')
-  const dated = marks.isLatest ? large.addConfig('LATEST') : large
-  return marks.isRead ? dated.addConfig('HIGHLIGHTED').addLabel('CURRENTLY READ') : dated
+  const dated = flags.isLatest ? large.addConfig('LATEST') : large
+  return flags.isRead ? dated.addConfig('HIGHLIGHTED').addLabel('CURRENTLY READ') : dated
 }
 
-const wording = {
+const contentOptions = {
   useCustomTitle: true,
   useCustomDescription: true,
   formatDateOptions: {
@@ -117,8 +119,8 @@ const placeholderContent = titleOnly(RunningNewsContentDataBuilder()).addConfig(
 
 const Placeholder = () => (
   <Box>
-    {[1, 2, 3].map(place => (
-      <View key={place} height={88}>
+    {[1, 2, 3].map(key => (
+      <View key={key} height={88}>
         <RunningNewsCard content={placeholderContent} />
       </View>
     ))}

@@ -7,7 +7,10 @@ export type Position = 'CATALOGUE' | 'DETAIL_STORY' | 'DETAIL_QUICK_STORY'
  * The property for events that says whether the thread is pinned. Only events of story pages and of the catalogue have
  * it.
  */
-export function describePin(position: Position | undefined, thread?: CollectionSimple | null) {
+export function getPinTrackingContext(
+  position: Position | undefined,
+  thread?: CollectionSimple | null,
+) {
   if (position !== 'DETAIL_STORY' && position !== 'CATALOGUE') return {}
   return { pin_collection: thread?.isPinned ? 'yes' : 'no' }
 }

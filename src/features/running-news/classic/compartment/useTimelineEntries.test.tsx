@@ -15,14 +15,14 @@ const feedOf = (thread: string[]) => (variables: Record<string, unknown>) => {
     cursorType: string
     size: number
   }
-  const reached =
+  const matching =
     cursorType === 'AFTER'
       ? thread.filter(id => id > cursor).reverse()
       : thread.filter(id => cursorType === 'PAGE' || id < cursor)
-  const edges = reached
+  const edges = matching
     .slice(0, size)
     .map(id => ({ objectID: id, objectType: 'QUICK_STORY', object: entry(id) }))
-  const cursorInfo = { cursorType, hasMore: reached.length > size }
+  const cursorInfo = { cursorType, hasMore: matching.length > size }
   return { FindContentFeedByCollectionSlug: { edges, cursorInfo } }
 }
 
@@ -46,5 +46,5 @@ test.each([
   })
   await waitFor(() => expect(result.current.loading).toBe(false))
   expect(result.current.entries?.map(({ id }) => id).join('')).toBe(shown)
-  expect(result.current.beginsWithNewest).toBe(shown[0] === thread[0])
+  expect(result.current.startsWithNewest).toBe(shown[0] === thread[0])
 })

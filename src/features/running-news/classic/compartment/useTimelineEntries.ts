@@ -51,24 +51,24 @@ export function useTimelineEntries({ collectionSlug, story, isRefreshing }: Opti
 
   const page = skip ? undefined : feed.data?.FindContentFeedByCollectionSlug
   const entries: Entry[] | undefined = story
-    ? extend([next ?? [], story, prev ?? []].flat(), page)
+    ? addSecondNeighbour([next ?? [], story, prev ?? []].flat(), page)
     : page?.edges.flatMap(({ object }) => object ?? [])
   return {
     entries,
-    beginsWithNewest: !story || hasAllOf(neighbours.newer, entries ?? []),
+    startsWithNewest: !story || includesAllOf(neighbours.newer, entries ?? []),
     loading: isWaiting || (feed.loading && !page),
   }
 }
 
-const hasAllOf = (page: ContentFeedCursor | null | undefined, entries: Entry[]) =>
+const includesAllOf = (page: ContentFeedCursor | null | undefined, entries: Entry[]) =>
   page?.cursorInfo?.hasMore === false &&
   page.edges.every(({ object }) => entries.some(({ id }) => id === object?.id))
 
 /** A story at one end of its thread has only one neighbour, so this adds a second one on the same side. */
-function extend(entries: Entry[], page: ContentFeedCursor | null | undefined) {
-  const further = page?.edges.at(-1)?.object
-  if (!further || entries.some(({ id }) => id === further.id)) return entries
+function addSecondNeighbour(entries: Entry[], page: ContentFeedCursor | null | undefined) {
+  const neighbour = page?.edges.at(-1)?.object
+  if (!neighbour || entries.some(({ id }) => id === neighbour.id)) return entries
   const side = page.cursorInfo?.cursorType
-  if (side === 'AFTER') return [further, ...entries]
-  return side === 'BEFORE' ? [...entries, further] : entries
+  if (side === 'AFTER') return [neighbour, ...entries]
+  return side === 'BEFORE' ? [...entries, neighbour] : entries
 }

@@ -48,7 +48,9 @@ export function EntryCard({ entry, onOpen, ...props }: Props) {
           />
         )}
         <RunningNewsCardShareModal entry={entry} trackingContext={props.shareContext}>
-          {show => <RunningNewsFooter {...props.footer} content={entry} toggleShareModal={show} />}
+          {showModal => (
+            <RunningNewsFooter {...props.footer} content={entry} toggleShareModal={showModal} />
+          )}
         </RunningNewsCardShareModal>
       </Fragment>
     </RunningNewsCard>

@@ -1,5 +1,5 @@
 import type { QuickStory } from '@/core/data/types'
-import { Discussion, readOpening } from '@/features/comments/pages/Discussion'
+import { Discussion, readOpeningParams } from '@/features/comments/pages/Discussion'
 import { NewsCardView } from '@/features/feed/NewsCardView'
 import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
@@ -27,8 +27,9 @@ export default function QuickPostCommentpage() {
   useOnReopen(() => loading || refetch().catch(() => {}))
   // A shared link has only the end of the slug, and the comment buttons then open this page with the whole slug. The
   // story stays on the screen during that second query.
-  const shown = previousData?.FindQuickStoryBySlug
-  const story = data?.FindQuickStoryBySlug ?? (shown?.slug === slug ? shown : undefined)
+  const previousStory = previousData?.FindQuickStoryBySlug
+  const story =
+    data?.FindQuickStoryBySlug ?? (previousStory?.slug === slug ? previousStory : undefined)
   return (
     <Track part={{ page: PageTypes.DETAIL_QUICK_POST }}>
       {story ? (
@@ -47,17 +48,17 @@ export default function QuickPostCommentpage() {
 
 function QuickPost({ story }: { story: QuickStory }) {
   const { id, collection, statistic, deletedAt } = story
-  const opening = readOpening(useRouteParams<'QuickPostDetailComment'>())
+  const openingParams = readOpeningParams(useRouteParams<'QuickPostDetailComment'>())
   const { height } = useWindowSize()
-  const viewed = {
+  const storyContext = {
     story_id: id,
     story_type: StoryTypes.QUICK_POST,
     additional_info: collection?.id,
   }
-  useTracking({ context: viewed }, { dispatchOnMount: true })
+  useTracking({ context: storyContext }, { dispatchOnMount: true })
   if (deletedAt) return <DeletedQuickStoryView deletedAt={deletedAt} />
 
-  const context = { source: id, ...viewed }
+  const context = { source: id, ...storyContext }
   const pin = { pin_collection: collection?.isPinned ? 'yes' : 'no' }
   const counts = {
     comment_count: statistic?.commentCount ?? 0,
@@ -116,7 +117,7 @@ function QuickPost({ story }: { story: QuickStory }) {
           trackingData={{ card: CardTypes.NAVBAR, context }}
         />
       ) : null}
-      <Discussion {...opening} story={story} header={header} viewportHeight={height - 110} />
+      <Discussion {...openingParams} story={story} header={header} viewportHeight={height - 110} />
     </View>
   )
 }

@@ -16,14 +16,14 @@ const MAX_HEIGHT = 420
 /** A picture with its own aspect ratio. A disturbing one is blurred until the reader presses "show". */
 export function RunningNewsCardImage({ image, mediaWidth, onClickImage, configs }: Props) {
   const { toCDN } = useUikit()
-  const [isLifted, setIsLifted] = useState(false)
+  const [isRevealed, setIsRevealed] = useState(false)
   const mayDisturb = configs?.has('BLUR') || isDisturbingImage(image)
-  const isBlurred = mayDisturb && !isLifted
+  const isBlurred = mayDisturb && !isRevealed
   const ratio = getRatio(image)
   const width = mediaWidth > 480 ? 640 : 480
   return (
     <View borderRadius={6} overflow="hidden">
-      <ImageRestriction shouldRestrict={isBlurred} onConfirm={() => setIsLifted(true)}>
+      <ImageRestriction shouldRestrict={isBlurred} onConfirm={() => setIsRevealed(true)}>
         <LabelLink opacity={1} disabled={isBlurred} onClick={onClickImage} qaTag="card-image">
           <Image
             background={toCDN(image.externalURL, 'good', width, ratio, isBlurred ? 20 : undefined)}

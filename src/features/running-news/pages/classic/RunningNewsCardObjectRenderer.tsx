@@ -39,15 +39,15 @@ export function RunningNewsCardObjectRenderer(props: Props) {
   )
   const trackClick = () => trackEvent({ name: EventTypes.CLICK_MEDIA })
 
-  const open = (images: CardImage[], imageIndex: number) => {
+  const openImages = (images: CardImage[], imageIndex: number) => {
     trackClick()
     const pictures = { images, imageIndex, title }
     if (story.__typename === 'Story') {
-      const address = { author: getOwnerSlug(story), slug: story.slug }
-      navigation.navigate('DetailStoryImages', { ...address, ...pictures })
+      const storyParams = { author: getOwnerSlug(story), slug: story.slug }
+      navigation.navigate('DetailStoryImages', { ...storyParams, ...pictures })
     } else {
-      const address = { id: story.id, slug: collectionSlug }
-      navigation.navigate('QuickStoryImageLightbox', { ...address, ...pictures })
+      const storyParams = { id: story.id, slug: collectionSlug }
+      navigation.navigate('QuickStoryImageLightbox', { ...storyParams, ...pictures })
     }
   }
 
@@ -66,14 +66,14 @@ export function RunningNewsCardObjectRenderer(props: Props) {
         // An embed has a margin of 20 points on each side, within the width that it is given.
         return getEmbedMedia(data.object.url ?? '', mediaWidth + 40, trackClick)
       case 'GALLERY':
-        return <RunningNewsCardGallery gallery={data.object} onClickGallery={open} />
+        return <RunningNewsCardGallery gallery={data.object} onClickGallery={openImages} />
       case 'MEDIA':
         return (
           <RunningNewsCardImage
             image={data.object}
             mediaWidth={mediaWidth}
             configs={story.__typename === 'Story' && hasDisturbingImage(story) ? blur : undefined}
-            onClickImage={() => open([data.object], 0)}
+            onClickImage={() => openImages([data.object], 0)}
           />
         )
     }

@@ -26,19 +26,19 @@ export default function RunningNewsCataloguePage() {
 function Catalogue() {
   const { collections, ...feed } = useCatalogue()
   const { loading, hasMore } = feed
-  const [history] = useState<ScrollTrackHistory>(() => new Map())
+  const [scrollTrackHistory] = useState<ScrollTrackHistory>(() => new Map())
   const pinned = collections.find(isPinnedRunningNews)
   // The pinned thread can be on a page that hasn't loaded yet.
-  const isKnown = feed.cursorInfo && !loading && (pinned || !hasMore)
-  useMenuBadge(isKnown ? Boolean(pinned) : undefined)
+  const isPinnedKnown = feed.cursorInfo && !loading && (pinned || !hasMore)
+  useMenuBadge(isPinnedKnown ? Boolean(pinned) : undefined)
 
-  const rows = collections.map((collection, place) =>
+  const rows = collections.map((collection, index) =>
     collection === pinned ? (
       <PinnedThread
         key={collection.id}
         flashListItemType="running-news-pinned"
         collection={collection}
-        hasOthers={place < collections.length - 1}
+        hasOthers={index < collections.length - 1}
       />
     ) : (
       <RunningNewsCatalogueCard
@@ -46,7 +46,7 @@ function Catalogue() {
         flashListItemType="feed"
         collection={collection}
         isFirstItemPinnedRunningNews={collections[0] === pinned}
-        scrollTrackHistory={history}
+        scrollTrackHistory={scrollTrackHistory}
       />
     ),
   )
@@ -71,6 +71,6 @@ function Catalogue() {
 
 const banner = <CatalogueBanner />
 
-const placeholders = Array.from({ length: 10 }, (_, place) => (
-  <CataloguePlaceholder key={String(place)} />
+const placeholders = Array.from({ length: 10 }, (_, index) => (
+  <CataloguePlaceholder key={String(index)} />
 ))

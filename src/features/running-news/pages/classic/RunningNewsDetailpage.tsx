@@ -9,7 +9,7 @@ import { Track, useTracking } from '@/tracking/layer'
 import { View } from '@/uikit'
 import { HighlightedLinks } from '../../classic/HighlightedLinks'
 import { useOnceWhen } from '../useOnceWhen'
-import { describeThread, useThread } from '../useThread'
+import { getThreadTrackingContext, useThread } from '../useThread'
 import { RunningNewsList } from './RunningNewsList'
 import { ThreadHero } from './ThreadHero'
 
@@ -28,7 +28,7 @@ function Thread({ slug, quickStoryID }: { slug: string; quickStoryID?: string })
   const { collection, loading } = thread
   const { height } = useWindowSize()
   const { trackEvent } = useTracking()
-  const context = describeThread(collection)
+  const context = getThreadTrackingContext(collection)
   useOnceWhen(Boolean(collection), () =>
     trackEvent({ context: { ...context, sort_type: getTrackedSortType('PUBLISHED_AT_DESC') } }),
   )
@@ -59,7 +59,7 @@ function Thread({ slug, quickStoryID }: { slug: string; quickStoryID?: string })
               loading={loading}
             />
           }
-          knownCount={collection?.storiesCount}
+          initialCount={collection?.storiesCount}
           refetchCollection={() => refetchSources(thread)}
         />
       </ScrollTrackingProvider>

@@ -35,7 +35,7 @@ export function RunningNewsFooter(props: Props) {
 
   const share = async (medium: 'whatsapp' | 'copy-to-clipboard') => {
     const shareID = generateShareID()
-    const data = generateShareDefaultData(describeEntry(content), shareID, medium)
+    const data = generateShareDefaultData(getShareData(content), shareID, medium)
     const hasWorked = await directShareHandler(data, medium).then(
       () => true,
       error => {
@@ -54,13 +54,13 @@ export function RunningNewsFooter(props: Props) {
   }
   const shareToInstagram = () => {
     const shareID = generateShareID()
-    const shared = { medium: 'instagram_story', share_id: shareID }
-    trackEvent({ name: EventTypes.CLICK_SHARE, context: shared })
+    const shareContext = { medium: 'instagram_story', share_id: shareID }
+    trackEvent({ name: EventTypes.CLICK_SHARE, context: shareContext })
     const path = getStoryPath(content)
     const shareUrl = generateShareLink({ path, shareID, medium: 'instagram-story' })
     setInstagram({ shareUrl, isVisible: true })
   }
-  const seenAs = (name: string, medium: string, button: ReactNode) => (
+  const withImpression = (name: string, medium: string, button: ReactNode) => (
     <TrackableItem
       id={`quick-post-card-footer-${name}-${content.id}`}
       trackData={{ name: EventTypes.SCROLL_VIEW_SHARE, card, context: { ...context, medium } }}
@@ -74,18 +74,18 @@ export function RunningNewsFooter(props: Props) {
       {!props.disableLike && <LikeButton content={content} onTap={name => trackEvent({ name })} />}
       {!props.disableComment && <CommentButton content={content} context={context} />}
       <View flex={1} />
-      {seenAs(
+      {withImpression(
         'whatsapp',
         'whatsapp',
         <ActionIcon name="sosmed-whatsapp" label="WhatsApp" action={() => share('whatsapp')} />,
       )}
-      {seenAs(
+      {withImpression(
         'copy',
         'copy-url',
         <ActionIcon name="copy" label="Salin tautan" action={() => share('copy-to-clipboard')} />,
       )}
       {content.__typename === 'Story' &&
-        seenAs(
+        withImpression(
           'instagram',
           'instagram_story',
           <ActionIcon name="sosmed-instagram" label="Instagram" action={shareToInstagram} />,
@@ -104,7 +104,7 @@ export function RunningNewsFooter(props: Props) {
 }
 
 /** The end of a slug is enough to find the entry, and the message stays short. */
-function describeEntry(entry: ThreadEntry) {
+function getShareData(entry: ThreadEntry) {
   const section = entry.__typename === 'QuickStory' ? 'quickpost' : getOwnerSlug(entry)
   return {
     path: `/${section}/${entry.slug.split('-').pop()}`,

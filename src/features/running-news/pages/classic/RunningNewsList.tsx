@@ -26,7 +26,7 @@ interface Props {
   links: FeedElement
   hero: FeedElement
   /** The number of entries for the heading until the timeline has loaded its own. */
-  knownCount?: number | null
+  initialCount?: number | null
   refetchCollection: () => void
 }
 
@@ -59,11 +59,11 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
   useOnceWhen(useIsFocused() && !feed.loading, () => {
-    const place = entries.findIndex(
+    const index = entries.findIndex(
       ({ __typename, id }) => __typename === 'QuickStory' && id === quickStoryID,
     )
-    if (place < 0) return
-    const scroll = () => list.current?.scrollToIndex({ index: place + ROWS_ABOVE, animated: true })
+    if (index < 0) return
+    const scroll = () => list.current?.scrollToIndex({ index: index + ROWS_ABOVE, animated: true })
     timer.current = setTimeout(scroll, SCROLL_DELAY)
   })
 
@@ -80,22 +80,22 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
   })
   const renderRows = (): FeedElement[] => {
     if (entries.length > 0) {
-      return entries.map((entry, place) => (
+      return entries.map((entry, entryIndex) => (
         <TimelineEntry
           key={entry.id}
           flashListItemType="running-news-card"
           collectionSlug={slug}
-          {...{ entry, place, order, history }}
+          {...{ entry, entryIndex, order, history }}
         />
       ))
     }
     if (feed.loading) {
-      return Array.from({ length: 10 }, (_, place) => <TimelinePlaceholder key={String(place)} />)
+      return Array.from({ length: 10 }, (_, index) => <TimelinePlaceholder key={String(index)} />)
     }
     if (feed.error) return [<ServerDown key="failed" onRetry={feed.refresh} />]
     return [<ArtworkStateView key="empty" type="no-content" />]
   }
-  const count = feed.cursorInfo ? feed.cursorInfo.count : props.knownCount
+  const count = feed.cursorInfo ? feed.cursorInfo.count : props.initialCount
   const isCounting = feed.loading && !feed.cursorInfo
   const heading = (
     <TimelineHeading

@@ -8,7 +8,7 @@ import { type ScrollTrackHistory, ScrollTracking } from '@/tracking/impressions/
 import { Heading, Image, RunningNewsHeroCard, Text, useUikit, View } from '@/uikit'
 import { isPinnedRunningNews } from '../../classic/isRunningNewsLive'
 import { RunningNewsCompartment } from '../../classic/RunningNewsCompartment'
-import { describeThread } from '../useThread'
+import { getThreadTrackingContext } from '../useThread'
 
 export function CatalogueBanner() {
   const { toCDN, getUrl } = useUikit()
@@ -98,7 +98,7 @@ export function RunningNewsCatalogueCard({ collection, index = 0, ...props }: Ca
         card_position: followsPinned ? 2 : 1,
         object_position: followsPinned ? index : index + 1,
         card_name: CardNames.BREAKING_NEWS_LIST,
-        pin_collection: describeThread(collection).pin_collection,
+        pin_collection: getThreadTrackingContext(collection).pin_collection,
         additional_info: id,
       }}
     >

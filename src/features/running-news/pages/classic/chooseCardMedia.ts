@@ -13,9 +13,9 @@ export type CardMedia =
 
 /** The media of a timeline entry, below its text. */
 export const chooseCardMedia = (entry: ThreadEntry) =>
-  entry.__typename === 'QuickStory' ? ofQuickStory(entry) : ofStory(entry)
+  entry.__typename === 'QuickStory' ? getQuickStoryMedia(entry) : getStoryMedia(entry)
 
-function ofQuickStory({ object }: QuickStory): CardMedia | undefined {
+function getQuickStoryMedia({ object }: QuickStory): CardMedia | undefined {
   switch (object?.__typename) {
     case 'Media':
       return { type: 'MEDIA', object: quickStoryMediaToMedia(object) }
@@ -28,7 +28,7 @@ function ofQuickStory({ object }: QuickStory): CardMedia | undefined {
   }
 }
 
-function ofStory({
+function getStoryMedia({
   isAgeRestrictedContent,
   storyAddOns,
   leadMedia,

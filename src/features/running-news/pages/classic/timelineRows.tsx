@@ -32,11 +32,11 @@ interface HeadingProps extends RowProps {
 export function TimelineHeading({ count, order, onChange, history }: HeadingProps) {
   const context = { card_name: CardNames.SORTING, sort_type: getTrackedSortType(order) }
   const { trackEvent } = useTracking({ context })
-  const choose = (chosen: ThreadOrder) => {
-    onChange(chosen)
+  const selectOrder = (newOrder: ThreadOrder) => {
+    onChange(newOrder)
     trackEvent({
       name: EventTypes.CLICK_SUBMIT_DROPDOWN_ITEM,
-      context: { sort_type: getTrackedSortType(chosen) },
+      context: { sort_type: getTrackedSortType(newOrder) },
     })
   }
   const selector = (
@@ -55,7 +55,7 @@ export function TimelineHeading({ count, order, onChange, history }: HeadingProp
           ]}
           value={order}
           onClick={() => trackEvent({ name: EventTypes.CLICK_DROPDOWN_ITEM })}
-          onChange={choose}
+          onChange={selectOrder}
         />
       </View>
     </ScrollTracking>
@@ -79,14 +79,21 @@ const sheet = { borderTopLeftRadius: 16, borderTopRightRadius: 16 }
 interface EntryProps extends RowProps {
   entry: ThreadEntry
   /** The index among the entries, from 0. */
-  place: number
+  entryIndex: number
   collectionSlug: string
 }
 
-export function TimelineEntry({ entry, place, index, order, history, collectionSlug }: EntryProps) {
+export function TimelineEntry({
+  entry,
+  entryIndex,
+  index,
+  order,
+  history,
+  collectionSlug,
+}: EntryProps) {
   const { trackEvent } = useTracking()
   const context = {
-    object_position: place + 1,
+    object_position: entryIndex + 1,
     story_id: entry.id,
     story_type:
       entry.__typename === 'QuickStory' ? StoryTypes.QUICK_POST : StoryTypes.BREAKING_NEWS,
@@ -103,7 +110,7 @@ export function TimelineEntry({ entry, place, index, order, history, collectionS
       <EntryCard
         entry={entry}
         collectionSlug={collectionSlug}
-        qaTag={`running-news-card-${place}`}
+        qaTag={`running-news-card-${entryIndex}`}
         onOpen={() => trackEvent({ name: EventTypes.CLICK_READ_STORY, context })}
         mediaContext={context}
         shareContext={context}

@@ -21,7 +21,7 @@ import { EventTypes, PageTypes } from '@/tracking/constants'
 import { Track, useTracking } from '@/tracking/layer'
 import { Placeholder, Separator } from '@/uikit2'
 import { useOnceWhen } from '../useOnceWhen'
-import { describeThread } from '../useThread'
+import { getThreadTrackingContext } from '../useThread'
 import type { ThreadSectionItem } from './thread/composeThreadSections'
 import { HighlightedLink } from './thread/HighlightedLink'
 import { RunningNewsContentFeedHeading } from './thread/RunningNewsContentFeedHeading'
@@ -46,7 +46,7 @@ export default function RunningNewsDetailPage() {
 function Thread({ slug }: { slug: string }) {
   const data = useComposeRunningNewsDetailData(slug)
   const { collectionData: collection, lookup, refetch } = data
-  const { Track: InThread, trackEvent } = useTracking({ context: data.trackingContext })
+  const { Track: TrackThread, trackEvent } = useTracking({ context: data.trackingContext })
   useOnceWhen(Boolean(collection), () => trackEvent({ name: EventTypes.PAGE_VIEW }))
   const isLoading = !collection && lookup.loading
   const { scrollY, updateHeaderOnScroll } = useCoverHeader(
@@ -70,7 +70,7 @@ function Thread({ slug }: { slug: string }) {
   }
   return (
     <>
-      <InThread>
+      <TrackThread>
         <FeedListView
           listRef={list}
           data={data.sectionData}
@@ -92,7 +92,7 @@ function Thread({ slug }: { slug: string }) {
             collection={collection}
           />
         )}
-      </InThread>
+      </TrackThread>
       <StickyBottomShareView
         animatedStyle={autoHideToBottomStyle}
         type="RUNNING_NEWS"
@@ -102,7 +102,7 @@ function Thread({ slug }: { slug: string }) {
         message={`Ikuti kronologi lengkap berita ini di ${settings.OWN_WEB_HOST}`}
         shareSlug={`breakingnews/${collection.slug}`}
         captionSpace="space"
-        trackingData={{ context: describeThread(collection) }}
+        trackingData={{ context: getThreadTrackingContext(collection) }}
         image={collection.coverMedia?.externalURL ?? undefined}
       />
     </>

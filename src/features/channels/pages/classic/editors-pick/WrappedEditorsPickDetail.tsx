@@ -6,8 +6,8 @@ import { afterInteractions } from '@/shell/afterInteractions'
 import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
 import { EditorsPickDetailPage } from './EditorsPickDetailPage'
+import { removeEarlierPages } from './removeEarlierPages'
 import type { EditorsPickProps } from './useGetEditorsPickTopicDetailData'
-import { withoutEarlierPages } from './withoutEarlierPages'
 
 /** The page of an editors' pick. Its stories link back to it, so its earlier pages are removed from the stack. */
 export function WrappedEditorsPickDetail(props: EditorsPickProps) {
@@ -18,8 +18,8 @@ export function WrappedEditorsPickDetail(props: EditorsPickProps) {
     if (backButton.keepsEveryStep) return
     return afterInteractions(() => {
       const state = navigation.getState()
-      const pruned = withoutEarlierPages(state, key, slug)
-      if (pruned !== state) navigation.dispatch(CommonActions.reset(pruned))
+      const newState = removeEarlierPages(state, key, slug)
+      if (newState !== state) navigation.dispatch(CommonActions.reset(newState))
     })
   }, [navigation, key, slug])
 

@@ -37,14 +37,14 @@ export function storiesDataReducer(list: DateSection[], action: Action) {
  */
 export const toDateSections = (
   dates: readonly { date: string | null; count: number | null }[],
-  known: readonly DateSection[] = [],
+  loadedDays: readonly DateSection[] = [],
 ): DateSection[] =>
   dates
-    .filter(({ date }) => !known.some(day => day.date === date))
-    .map(({ date, count }, place) => ({
+    .filter(({ date }) => !loadedDays.some(day => day.date === date))
+    .map(({ date, count }, index) => ({
       type: 'STORIES',
       key: date ?? '',
-      index: known.length + place,
+      index: loadedDays.length + index,
       date: date ?? '',
       storyCount: count ?? 0,
       loading: false,

@@ -22,7 +22,7 @@ export interface Timeline {
   isRefreshed: boolean
 }
 
-const policyOf = ({ isRefreshed }: Timeline) => (isRefreshed ? 'network-only' : 'cache-first')
+const getFetchPolicy = ({ isRefreshed }: Timeline) => (isRefreshed ? 'network-only' : 'cache-first')
 
 export async function fetchDates(timeline: Timeline, cursor: string) {
   const { client, slug, sortType } = timeline
@@ -30,7 +30,7 @@ export async function fetchDates(timeline: Timeline, cursor: string) {
     query: FindAllStoryPublishedDateByTopicSlugQuery.query,
     variables: { slug, size: PAGE_SIZE, cursorType: CursorType.PAGE, sortType, cursor },
     context: FindAllStoryPublishedDateByTopicSlugQuery.defaultContext,
-    fetchPolicy: policyOf(timeline),
+    fetchPolicy: getFetchPolicy(timeline),
   })
   const { edges, cursorInfo } = data?.FindAllStoryPublishedDateByTopicSlug ?? {}
   return { dates: edges ?? [], nextCursor: (cursorInfo?.hasMore && cursorInfo.nextCursor) || '' }
@@ -51,7 +51,7 @@ export async function fetchStories(timeline: Timeline, day: DateSection, size = 
       cursor: day.data.at(-1)?.publishedAt ?? getCursorDay(day.date, isNewestFirst ? 1 : -1),
     },
     context: { persistedQuery: true },
-    fetchPolicy: policyOf(timeline),
+    fetchPolicy: getFetchPolicy(timeline),
   })
   const { edges, cursorInfo } = data?.FindStoryFeedByTopicSlug ?? {}
   return { stories: edges ?? [], hasMore: Boolean(cursorInfo?.hasMore), count: cursorInfo?.count }

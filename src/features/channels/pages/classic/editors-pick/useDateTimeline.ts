@@ -23,22 +23,22 @@ export function useDateTimeline({ slug, sortType, isShown, refreshCount }: Optio
   const [days, dispatch] = useReducer(storiesDataReducer, [])
   const [status, setStatus] = useState<'loading' | 'failed' | 'idle'>('loading')
   const [nextCursor, setNextCursor] = useState('')
-  const run = useRef({ isOver: false })
+  const currentLoad = useRef({ isCancelled: false })
 
   const loadDates = async (
     cursor: string,
-    known: DateSection[],
+    loadedDays: DateSection[],
     afterFailure: typeof status = 'failed',
   ) => {
-    const own = run.current
+    const load = currentLoad.current
     setStatus('loading')
     const page = await fetchDates(timeline, cursor).catch(() => undefined)
-    if (own.isOver) return
+    if (load.isCancelled) return
     if (!page) return setStatus(afterFailure)
-    const sections = toDateSections(page.dates, known)
-    if (known.length === 0 && sections.length > 0) sections[0] = await withPreview(sections)
-    if (own.isOver) return
-    const type = known.length > 0 ? 'APPEND_STORIES_DATA' : 'SET_STORIES_DATA'
+    const sections = toDateSections(page.dates, loadedDays)
+    if (loadedDays.length === 0 && sections.length > 0) sections[0] = await withPreview(sections)
+    if (load.isCancelled) return
+    const type = loadedDays.length > 0 ? 'APPEND_STORIES_DATA' : 'SET_STORIES_DATA'
     dispatch({ type, payload: sections })
     setNextCursor(page.nextCursor)
     setStatus('idle')
@@ -53,7 +53,7 @@ export function useDateTimeline({ slug, sortType, isShown, refreshCount }: Optio
   }
 
   const lastRefresh = useRef(refreshCount)
-  const start = useEffectEvent(() => {
+  const loadTimeline = useEffectEvent(() => {
     const isRefresh = lastRefresh.current !== refreshCount
     lastRefresh.current = refreshCount
     if (isRefresh && isShown) {
@@ -69,11 +69,11 @@ export function useDateTimeline({ slug, sortType, isShown, refreshCount }: Optio
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them starts a new timeline
   useEffect(() => {
-    const own = { isOver: false }
-    run.current = own
-    start()
+    const load = { isCancelled: false }
+    currentLoad.current = load
+    loadTimeline()
     return () => {
-      own.isOver = true
+      load.isCancelled = true
     }
   }, [slug, sortType, isShown, refreshCount])
 
@@ -81,10 +81,10 @@ export function useDateTimeline({ slug, sortType, isShown, refreshCount }: Optio
     dispatch({ type: 'UPDATE_STORY_ITEM', payload: { targetDate: date, updates } })
 
   const onLoadMoreStories = async (day: DateSection) => {
-    const own = run.current
+    const load = currentLoad.current
     update(day, { loading: true })
     const page = await fetchStories(timeline, day).catch(() => undefined)
-    if (own.isOver) return
+    if (load.isCancelled) return
     const more = page && {
       data: [...day.data, ...page.stories],
       hasMore: page.hasMore,

@@ -48,18 +48,18 @@ export function PremiumTopicGalleryStories({ headingAccentColor, ...props }: Pro
 function NewsCardsHorizontalView({ sectionType, cardIndex, stories }: Props) {
   const { cardName, cardType } = sections[sectionType]
   const isPinned = sectionType === SectionType.PINNED
-  const marginsOf = (place: number) => ({
-    marginLeft: place === 0 ? 20 : 6,
-    marginRight: place === stories.length - 1 ? 20 : 6,
+  const getMargins = (index: number) => ({
+    marginLeft: index === 0 ? 20 : 6,
+    marginRight: index === stories.length - 1 ? 20 : 6,
   })
   return (
     <NewsCardSnapgramContainer
-      configs={isPinned ? swiped : turnedByButtons}
+      configs={isPinned ? swipeConfigs : buttonConfigs}
       containerPadding={isPinned ? 6 : 0}
       itemEdgePadding={isPinned ? 14 : 0}
     >
       {stories.map((story, objectIndex) => (
-        <View key={story.id} {...(isPinned && marginsOf(objectIndex))}>
+        <View key={story.id} {...(isPinned && getMargins(objectIndex))}>
           <NewsCardView
             variant="BIG"
             story={story}
@@ -78,5 +78,5 @@ function NewsCardsHorizontalView({ sectionType, cardIndex, stories }: Props) {
   )
 }
 
-const swiped = new Set(['HIDE_INDICATOR'])
-const turnedByButtons = new Set(['HIDE_INDICATOR', 'FULL_WIDTH', 'USE_BUTTON_CONTROL'])
+const swipeConfigs = new Set(['HIDE_INDICATOR'])
+const buttonConfigs = new Set(['HIDE_INDICATOR', 'FULL_WIDTH', 'USE_BUTTON_CONTROL'])

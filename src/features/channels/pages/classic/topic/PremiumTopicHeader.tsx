@@ -14,14 +14,14 @@ interface Props {
 const LOGO_WIDTH = 160
 
 /** The head of a premium topic's page, in the topic's own colours and with its links. */
-export function PremiumTopicHeader({ topic, premiumAttributes: look }: Props) {
+export function PremiumTopicHeader({ topic, premiumAttributes: attributes }: Props) {
   const { toCDN } = useUikit()
-  const logo = look.showLogo ? look.logoMedia : undefined
-  const promoted = (look.enableLinks && look.links) || []
-  const font = { color: look.fontColor || colors.white }
-  const top = look.primaryColor || colors.darkBlue60
+  const logo = attributes.showLogo ? attributes.logoMedia : undefined
+  const promoted = (attributes.enableLinks && attributes.links) || []
+  const fontStyle = { color: attributes.fontColor || colors.white }
+  const topColor = attributes.primaryColor || colors.darkBlue60
   return (
-    <Gradient colors={[top, look.secondaryColor || top]}>
+    <Gradient colors={[topColor, attributes.secondaryColor || topColor]}>
       <View flexAlignItems="center" padding={[32, 20, 40]}>
         {logo?.externalURL ? (
           <View marginBottom={16}>
@@ -33,14 +33,14 @@ export function PremiumTopicHeader({ topic, premiumAttributes: look }: Props) {
             />
           </View>
         ) : null}
-        {look.showTitle && (
+        {attributes.showTitle && (
           <View marginBottom={8}>
-            <Text size="display-small" fontWeight="bold" textAlign="center" style={font}>
+            <Text size="display-small" fontWeight="bold" textAlign="center" style={fontStyle}>
               {topic.name}
             </Text>
           </View>
         )}
-        <Text textAlign="center" style={font}>
+        <Text textAlign="center" style={fontStyle}>
           {topic.description}
         </Text>
       </View>
@@ -51,8 +51,13 @@ export function PremiumTopicHeader({ topic, premiumAttributes: look }: Props) {
           padding={[0, 20, 40]}
           style={wrapping}
         >
-          {promoted.map((link, place) => (
-            <PromotedLink key={link.id} link={link} place={place} color={look.tertiaryColor} />
+          {promoted.map((link, index) => (
+            <PromotedLink
+              key={link.id}
+              link={link}
+              index={index}
+              color={attributes.tertiaryColor}
+            />
           ))}
         </View>
       )}
@@ -63,17 +68,17 @@ export function PremiumTopicHeader({ topic, premiumAttributes: look }: Props) {
 
 interface LinkProps {
   link: NonNullable<PremiumAttributes['links']>[number]
-  place: number
+  index: number
   color: string | null
 }
 
-function PromotedLink({ link, place, color }: LinkProps) {
+function PromotedLink({ link, index, color }: LinkProps) {
   const openAddress = useOpenAddress()
   const card = CardTypes.PROMOTED_LINK_CARD
   const context = {
     card_name: CardNames.PROMOTED_LINK,
     card_position: 1,
-    object_position: place + 1,
+    object_position: index + 1,
     additional_info: link.id,
   }
   const { trackEvent } = useTracking({ card, context })
@@ -83,14 +88,14 @@ function PromotedLink({ link, place, color }: LinkProps) {
   }
   return (
     <ScrollTracking
-      id={`promotedLink-${link.id}-${place}`}
+      id={`promotedLink-${link.id}-${index}`}
       index={0}
       scrollType={EventTypes.SCROLL_VIEW_PROMOTED_LINK}
       card={card}
       context={context}
     >
       <TagItem
-        qaTag={`promoted-link-${place}`}
+        qaTag={`promoted-link-${index}`}
         variant="custom"
         title={link.title ?? ''}
         containerStyle={{ borderRadius: 8, backgroundColor: color || colors.red }}

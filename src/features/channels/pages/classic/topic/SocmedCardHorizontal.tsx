@@ -31,7 +31,7 @@ export function SocmedCardHorizontal({ posts, cardWidth = 280, ...props }: Props
     return ({ viewableItems: [first] }: { viewableItems: ViewToken<SocialMediaPost>[] }) => {
       if (!first?.index || seen.has(first.key)) return
       seen.add(first.key)
-      const context = describePost(first.item, first.index)
+      const context = getPostTrackingContext(first.item, first.index)
       trackEvent({ name: EventTypes.SCROLL_VIEW_SOCIAL_MEDIA, context })
     }
   })
@@ -45,7 +45,7 @@ export function SocmedCardHorizontal({ posts, cardWidth = 280, ...props }: Props
         id="social-media-widget"
         index={1}
         scrollType={EventTypes.SCROLL_VIEW_SOCIAL_MEDIA}
-        context={describePost(posts[0], 0)}
+        context={getPostTrackingContext(posts[0], 0)}
       >
         <FlatList
           horizontal
@@ -66,7 +66,7 @@ export function SocmedCardHorizontal({ posts, cardWidth = 280, ...props }: Props
               onClick={() =>
                 trackEvent({
                   name: EventTypes.CLICK_SOCIAL_MEDIA,
-                  context: describePost(post, index),
+                  context: getPostTrackingContext(post, index),
                 })
               }
             />
@@ -77,7 +77,7 @@ export function SocmedCardHorizontal({ posts, cardWidth = 280, ...props }: Props
   )
 }
 
-const describePost = ({ permalink }: SocialMediaPost, index: number) => ({
+const getPostTrackingContext = ({ permalink }: SocialMediaPost, index: number) => ({
   object_position: index + 1,
   url_link: permalink,
 })

@@ -66,7 +66,7 @@ function TopicStories({
   onNextPage,
 }: Props & { onNextPage: () => void }) {
   const list = useRef<ScrollableList>(null)
-  const [history] = useState<ScrollTrackHistory>(() => new Map())
+  const [scrollTrackHistory] = useState<ScrollTrackHistory>(() => new Map())
   const feed = usePagedFeed(FindStoryFeedByTopicSlugQuery, {
     variables: { slug: topic.slug, cursorType: 'BEFORE', size: 10 },
     context: { persistedQuery: true },
@@ -97,7 +97,7 @@ function TopicStories({
         qaTag={`news-card-${index}`}
         variant={variant}
         story={entry}
-        scrollTrackHistory={history}
+        scrollTrackHistory={scrollTrackHistory}
         trackingData={{
           cardIndex: premiumRows.length + index,
           objectIndex: index,

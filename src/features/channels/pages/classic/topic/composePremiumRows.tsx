@@ -12,10 +12,10 @@ import type { TopicRecord } from './TopicRecord'
  * rows' indexes.
  */
 export function composePremiumRows(topic: TopicRecord): InjectedElement[] {
-  const look = topic.premiumAttributes
-  if (!topic.isPremium || !look) return []
-  const accent = look.tertiaryColor ?? undefined
-  const stories = (type: SectionType, cardIndex: number, list: typeof look.pinnedStories) => (
+  const attributes = topic.premiumAttributes
+  if (!topic.isPremium || !attributes) return []
+  const accent = attributes.tertiaryColor ?? undefined
+  const stories = (type: SectionType, cardIndex: number, list: typeof attributes.pinnedStories) => (
     <PremiumTopicGalleryStories
       sectionType={type}
       cardIndex={cardIndex}
@@ -23,13 +23,13 @@ export function composePremiumRows(topic: TopicRecord): InjectedElement[] {
       headingAccentColor={accent}
     />
   )
-  const posts = (look.enableSocialMediaWidget && look.socialMediaWidget?.posts) || []
+  const posts = (attributes.enableSocialMediaWidget && attributes.socialMediaWidget?.posts) || []
 
   const sections = {
-    'header-topic-premium': <PremiumTopicHeader topic={topic} premiumAttributes={look} />,
+    'header-topic-premium': <PremiumTopicHeader topic={topic} premiumAttributes={attributes} />,
     'pinned-stories':
-      look.enablePinnedStories && stories(SectionType.PINNED, 1, look.pinnedStories),
-    'VideoStory-premium': look.enableVideoStories && (
+      attributes.enablePinnedStories && stories(SectionType.PINNED, 1, attributes.pinnedStories),
+    'VideoStory-premium': attributes.enableVideoStories && (
       <HorizontalVideoListView
         topicSlug={topic.slug}
         headingPadding={12}
@@ -41,9 +41,9 @@ export function composePremiumRows(topic: TopicRecord): InjectedElement[] {
       />
     ),
     'gallery-stories':
-      look.enableGalleryStories && stories(SectionType.GALLERY, 3, look.galleryStories),
+      attributes.enableGalleryStories && stories(SectionType.GALLERY, 3, attributes.galleryStories),
     'polling-stories':
-      look.enablePollingStories && stories(SectionType.POLLING, 4, look.pollingStories),
+      attributes.enablePollingStories && stories(SectionType.POLLING, 4, attributes.pollingStories),
     'socmed-widget-card': (
       <View paddingY={16}>
         {posts.length > 2 && (

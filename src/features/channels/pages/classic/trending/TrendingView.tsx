@@ -28,7 +28,7 @@ const PAGE_SIZE = 15
 
 /** The trending stories of one tab. */
 export function TrendingView({ tab, channel }: Props) {
-  const [history] = useState<ScrollTrackHistory>(() => new Map())
+  const [scrollTrackHistory] = useState<ScrollTrackHistory>(() => new Map())
   const { Track, trackEvent } = useTracking({
     card: CardTypes.STORY_LIST,
     context: {
@@ -56,7 +56,7 @@ export function TrendingView({ tab, channel }: Props) {
       flashListItemType="feed"
       qaTag={`news-card-trending-${channel?.slug ?? 'semua'}-${index}`}
       story={entry}
-      scrollTrackHistory={history}
+      scrollTrackHistory={scrollTrackHistory}
       trackingData={{
         objectIndex: index,
         cardType: CardTypes.STORY_LIST,

@@ -11,10 +11,10 @@ function compose(ids: string) {
     pinnedEntries: [],
     feed: { loading: false, hasMore: false, hasNextPageFailed: false },
   }).flatMap(({ type, value, position }) => {
-    const place = position?.cardPosition
-    if (type === 'pinned-running-news-header') return `${place} pinned ${value.id}`
-    if (type === 'other-running-news-header') return `${place} ${value.title}`
-    return type === 'running-news-card-view' ? `${place} ${value.id}` : []
+    const cardPosition = position?.cardPosition
+    if (type === 'pinned-running-news-header') return `${cardPosition} pinned ${value.id}`
+    if (type === 'other-running-news-header') return `${cardPosition} ${value.title}`
+    return type === 'running-news-card-view' ? `${cardPosition} ${value.id}` : []
   })
 }
 

@@ -116,6 +116,6 @@ function Gap({
   if (isSlateBlock || /^(quick-)?story/.test(type)) {
     return <View height={type === 'paragraph' && trailingItem.isSlateBlock ? 10 : 20} />
   }
-  const isOnRail = type === 'running-news-compartment-header' || type === 'running-news-content'
-  return isOnRail ? null : <Separator size="small" />
+  const isOnTimeline = type === 'running-news-compartment-header' || type === 'running-news-content'
+  return isOnTimeline ? null : <Separator size="small" />
 }

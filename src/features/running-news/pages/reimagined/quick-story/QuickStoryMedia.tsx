@@ -13,8 +13,8 @@ import { BaseButton, ImageRestriction } from '@/uikit2'
 /** The media of a quick story. A disturbing picture is blurred, as in the story's card. */
 export function QuickStoryMedia({ story: { id, slug, title, object } }: { story: QuickStory }) {
   const navigation = useStackNavigation()
-  const [isLifted, setIsLifted] = useState(false)
-  const unblur = () => setIsLifted(true)
+  const [isRevealed, setIsRevealed] = useState(false)
+  const unblur = () => setIsRevealed(true)
   const open = (images: (StoryImage | null)[], imageIndex: number) =>
     navigation.push('QuickStoryImageLightbox', { id, slug, title: title ?? '', images, imageIndex })
 
@@ -24,7 +24,7 @@ export function QuickStoryMedia({ story: { id, slug, title, object } }: { story:
     case 'Video':
       return <InternalVideoPlayer videoID={object.id} configs={{ showCoverOnPause: true }} />
     case 'Gallery': {
-      const isBlurred = !isLifted && hasDisturbingPicture(object)
+      const isBlurred = !isRevealed && hasDisturbingPicture(object)
       const images = object.galleryMedias?.map(({ media }) => media) ?? []
       return (
         <ImageRestriction shouldRestrict={isBlurred} onConfirm={unblur}>
@@ -37,7 +37,7 @@ export function QuickStoryMedia({ story: { id, slug, title, object } }: { story:
       )
     }
     case 'Media': {
-      const isBlurred = !isLifted && isDisturbingImage(object)
+      const isBlurred = !isRevealed && isDisturbingImage(object)
       return (
         <ImageRestriction shouldRestrict={isBlurred} onConfirm={unblur}>
           <BaseButton accessibilityLabel="Perbesar foto" onClick={() => open([object], 0)}>

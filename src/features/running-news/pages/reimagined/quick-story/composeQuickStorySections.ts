@@ -30,35 +30,41 @@ export function composeQuickStorySections(
   related: Pick<RelatedSources, 'runningNews' | 'channelStories' | 'promotedTopics'>,
 ): QuickStorySectionItem[] {
   let cardPosition = 1
-  const next = () => ({ cardPosition: cardPosition++ })
+  const getNextPosition = () => ({ cardPosition: cardPosition++ })
   if (nodes.length === 0 && !story.object) {
-    return [{ type: 'not-found', value: null, position: next() }]
+    return [{ type: 'not-found', value: null, position: getNextPosition() }]
   }
 
   const items: QuickStorySectionItem[] = [
-    { type: 'quick-story-header-section', value: { story }, position: next() },
-    { type: 'story-author-header-section', value: story, position: next() },
+    { type: 'quick-story-header-section', value: { story }, position: getNextPosition() },
+    { type: 'story-author-header-section', value: story, position: getNextPosition() },
   ]
   for (const { type, node } of nodes) {
-    items.push({ type, node, value: null, isSlateBlock: true, position: next() })
+    items.push({ type, node, value: null, isSlateBlock: true, position: getNextPosition() })
   }
   if (story.object) {
-    items.push({ type: 'quick-story-media-section', value: story.object, position: next() })
+    items.push({
+      type: 'quick-story-media-section',
+      value: story.object,
+      position: getNextPosition(),
+    })
   }
   items.push({ type: 'end-of-story', value: story, position: null })
-  if (isBreakingNews) items.push(...composeRunningNews(related.runningNews, next().cardPosition))
+  if (isBreakingNews)
+    items.push(...composeRunningNews(related.runningNews, getNextPosition().cardPosition))
   const total = story.statistic?.commentCount ?? 0
-  items.push({ type: 'comment', value: { total }, position: next() })
+  items.push({ type: 'comment', value: { total }, position: getNextPosition() })
 
   const { channelStories, promotedTopics } = related
   if (!isBreakingNews && editorsPickTopic) {
-    items.push({ type: 'topic', value: editorsPickTopic, position: next() })
+    items.push({ type: 'topic', value: editorsPickTopic, position: getNextPosition() })
   } else if (!isBreakingNews) {
     const value = channelStories.loading ? PLACEHOLDER : channelStories.data
-    if (value) items.push({ type: 'channel-stories', value, position: next() })
+    if (value) items.push({ type: 'channel-stories', value, position: getNextPosition() })
   }
   const topics = promotedTopics.loading ? PLACEHOLDER : promotedTopics.data
-  if (topics?.length) items.push({ type: 'topics-compartment', value: topics, position: next() })
-  items.push({ type: 'story-load-more-section', value: null, position: next() })
+  if (topics?.length)
+    items.push({ type: 'topics-compartment', value: topics, position: getNextPosition() })
+  items.push({ type: 'story-load-more-section', value: null, position: getNextPosition() })
   return items
 }

@@ -37,14 +37,14 @@ export function HighlightedLink({ scrollY, transitionPosition, collection }: Pro
       <FadingView
         animatedConfig={{ value: scrollY, input: transitionPosition }}
         output={[0, 1]}
-        style={[strip, { top, pointerEvents: isEnabled ? 'auto' : 'none' }]}
+        style={[listStyle, { top, pointerEvents: isEnabled ? 'auto' : 'none' }]}
       >
         <View backgroundColor="red60">
           <ScrollView
             horizontal
             directionalLockEnabled
             showsHorizontalScrollIndicator={false}
-            contentContainerStyle={row}
+            contentContainerStyle={contentStyle}
           >
             {menus.map((menu, index) => (
               <Fragment key={`${menu.title} ${menu.url}`}>
@@ -99,5 +99,5 @@ async function openOutside(url: string | undefined) {
   await links.openURL(url)
 }
 
-const strip = { position: 'absolute', left: 0, right: 0, zIndex: 1 } as const
-const row = { alignItems: 'center', paddingHorizontal: 8 } as const
+const listStyle = { position: 'absolute', left: 0, right: 0, zIndex: 1 } as const
+const contentStyle = { alignItems: 'center', paddingHorizontal: 8 } as const

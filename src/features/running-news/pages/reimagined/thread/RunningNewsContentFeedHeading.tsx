@@ -29,7 +29,7 @@ export function RunningNewsContentFeedHeading(props: Props) {
     },
     { dispatchOnMount: true },
   )
-  const choose = (chosen: { value: string }) => {
+  const selectOption = (chosen: { value: string }) => {
     const option = selectOptions.find(each => each.value === chosen.value) ?? value
     onChangeValue(option)
     trackEvent({
@@ -45,7 +45,7 @@ export function RunningNewsContentFeedHeading(props: Props) {
       <FormInputSelect
         options={selectOptions}
         value={value}
-        onChange={choose}
+        onChange={selectOption}
         onClick={() => trackEvent({ name: EventTypes.CLICK_DROPDOWN_ITEM })}
       >
         <View padding={4} accessibilityLabel={`Urutkan: ${value.label}`}>

@@ -2,7 +2,7 @@ import type { NavigationState } from '@react-navigation/native'
 import { paramsOf } from '@/navigation/routes'
 
 /** Removes the topic's other pages from the stack, if the page with `key` is on top. */
-export function withoutEarlierPages<State extends NavigationState>(
+export function removeEarlierPages<State extends NavigationState>(
   state: State,
   key: string,
   slug: string,

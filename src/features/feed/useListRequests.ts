@@ -11,30 +11,31 @@ interface Options {
 }
 
 /** Distinguishes a refresh from a next page: the page's `loading` is true for both. */
-export function useListLoads({ loading, elementCount, onRefresh, onFetchMore }: Options) {
+export function useListRequests({ loading, elementCount, onRefresh, onFetchMore }: Options) {
   const { trackEvent } = useTracking()
-  const [running, setRunning] = useState<'refresh' | 'more'>()
+  const [pendingRequest, setPendingRequest] = useState<'refresh' | 'more'>()
   /** How many elements there were when the last page was fetched, until it has added any. */
   const [fetchedAfter, setFetchedAfter] = useState<number>()
   if (fetchedAfter !== undefined && fetchedAfter !== elementCount) setFetchedAfter(undefined)
   useEffect(() => {
-    if (!loading) setRunning(undefined)
+    if (!loading) setPendingRequest(undefined)
   }, [loading])
 
   return {
-    isLoading: loading || running === 'refresh',
-    isRefreshing: loading && running === 'refresh',
-    isFetchingMore: loading && running === 'more',
+    isLoading: loading || pendingRequest === 'refresh',
+    isRefreshing: loading && pendingRequest === 'refresh',
+    isFetchingMore: loading && pendingRequest === 'more',
     /** The last `onFetchMore` has added no element. */
-    hasFetchFailed: Boolean(onFetchMore) && !loading && !running && fetchedAfter !== undefined,
+    hasFetchFailed:
+      Boolean(onFetchMore) && !loading && !pendingRequest && fetchedAfter !== undefined,
     refresh() {
-      if (!onRefresh || loading || running === 'refresh') return
+      if (!onRefresh || loading || pendingRequest === 'refresh') return
       trackEvent({ name: EventTypes.PULL_TO_REFRESH })
-      setRunning('refresh')
+      setPendingRequest('refresh')
       onRefresh()
     },
     fetchMore() {
-      setRunning('more')
+      setPendingRequest('more')
       setFetchedAfter(elementCount)
       onFetchMore?.()
     },

@@ -1,5 +1,5 @@
 import type { NavigationState } from '@react-navigation/native'
-import { withoutEarlierPages } from './withoutEarlierPages'
+import { removeEarlierPages } from './removeEarlierPages'
 
 const topic = (key: string, slug: string) => ({ key, name: 'TopicDetail', params: { slug } })
 const story = { key: 'story', name: 'DetailStory', params: { slug: 'garam' } }
@@ -7,9 +7,9 @@ const routes = [topic('old', 'garam'), topic('other', 'film'), story, topic('new
 const state = { index: 3, routes } as NavigationState
 
 test('only the earlier pages of the same topic are removed', () => {
-  expect(withoutEarlierPages(state, 'new', 'garam')).toEqual({ index: 2, routes: routes.slice(1) })
+  expect(removeEarlierPages(state, 'new', 'garam')).toEqual({ index: 2, routes: routes.slice(1) })
 })
 
 test('a page that isn’t on top removes nothing', () => {
-  expect(withoutEarlierPages(state, 'old', 'garam')).toBe(state)
+  expect(removeEarlierPages(state, 'old', 'garam')).toBe(state)
 })
