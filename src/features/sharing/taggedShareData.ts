@@ -59,7 +59,7 @@ export const describeVideoStory = (story: VideoStory): SharedPage => ({
   messageType: ShareMessageType.COMMON,
 })
 
-export const describeCollection = ({
+export const getCollectionTrackingContext = ({
   category,
   slug,
   title,

@@ -3,17 +3,17 @@ import type { CollectionSimple } from '@/core/data/types'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
-import { describeCollection } from './collectionFlags'
+import { getCollectionTrackingContext } from './collectionFlags'
 
 /** The position of a card. The indexes are counted from 0, those in events from 1. */
-export interface CardPlace {
+export interface CardPosition {
   cardType?: string
   cardName?: string
   cardIndex?: number
   objectIndex?: number
 }
 
-interface Props extends CardPlace {
+interface Props extends CardPosition {
   collection: CollectionSimple
   /** The flags of the kit's card. */
   config: ReadonlySet<string>
@@ -28,7 +28,7 @@ export function CollectionCardTracking({ collection, config, children, ...props 
   const { trackEvent, Track } = useTracking({
     card: props.cardType ?? CardTypes.REGULAR_LIST,
     context: {
-      ...describeCollection(collection),
+      ...getCollectionTrackingContext(collection),
       card_name: props.cardName,
       card_position: cardIndex === undefined ? undefined : cardIndex + 1,
       object_position: objectIndex === undefined ? undefined : objectIndex + 1,

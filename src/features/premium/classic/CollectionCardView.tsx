@@ -1,6 +1,6 @@
 import type { CollectionSimple } from '@/core/data/types'
 import { CollectionCard } from '@/uikit'
-import { type CardPlace, CollectionCardTracking } from './CollectionCardTracking'
+import { type CardPosition, CollectionCardTracking } from './CollectionCardTracking'
 import { getCollectionFlags } from './collectionFlags'
 
 interface Props {
@@ -12,7 +12,7 @@ interface Props {
   /** The index of the card's row in the list. */
   index?: number
   triggerTrackScrollOnMount?: boolean
-  tracking?: CardPlace
+  tracking?: CardPosition
 }
 
 /** The cover of a collection. A press opens its page. */

@@ -22,7 +22,7 @@ export function CollectionHeaderCard({ data, config, to, hideCover }: Props) {
   const { t } = useTranslation()
   const { toCDN } = useUikit()
   const { trackEvent } = useTracking()
-  const visit = useBlurCount()
+  const blurCount = useBlurCount()
   const premiumLabel = (
     <View qaTag="premium-label" flexDirection="row" marginTop={6}>
       <Badge
@@ -36,7 +36,7 @@ export function CollectionHeaderCard({ data, config, to, hideCover }: Props) {
     <View>
       {!hideCover && data.video !== '' && (
         <Thumbnail
-          key={visit}
+          key={blurCount}
           variant="wide"
           enablePlayVideo
           src={toCDN(data.video, 'best', 480, [16, 9])}

@@ -2,7 +2,7 @@ import type { Collection } from '@/core/data/types'
 import { CardNames, EventTypes, StoryTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { CollectionHeaderCard } from './CollectionHeaderCard'
-import { describeCollection } from './collectionFlags'
+import { getCollectionTrackingContext } from './collectionFlags'
 
 interface Props {
   collection?: Collection | null
@@ -16,7 +16,7 @@ export function CollectionHeaderView({ collection, hideCover }: Props) {
     {
       name: EventTypes.SCROLL_VIEW_COLLECTION,
       context: {
-        ...describeCollection(collection),
+        ...getCollectionTrackingContext(collection),
         card_name: CardNames.LORVANTA_PLUS_SINGLE,
         story_type: StoryTypes.LORVANTA_PLUS,
       },

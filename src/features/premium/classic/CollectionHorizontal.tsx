@@ -50,13 +50,13 @@ export const CollectionHorizontal = memo(function CollectionHorizontal(props: Pr
   const { t } = useTranslation()
   const { trackEvent } = useTracking()
   const collections = props.data ?? []
-  const isWaiting = props.loading || isPlaceholder
-  if (!isWaiting && collections.length === 0) return <NoCollections {...props} />
+  const showsPlaceholders = props.loading || isPlaceholder
+  if (!showsPlaceholders && collections.length === 0) return <NoCollections {...props} />
 
   const isFirstInView = Boolean(
     cardPositionIndex && cardPosInitialIndex && cardPositionIndex < cardPosInitialIndex,
   )
-  const countsOnMount = props.triggerTrackScrollOnMount || isFirstInView
+  const tracksOnMount = props.triggerTrackScrollOnMount || isFirstInView
   const trackHeading = () =>
     trackEvent({
       name: EventTypes.CLICK_LOAD_MORE,
@@ -89,8 +89,8 @@ export const CollectionHorizontal = memo(function CollectionHorizontal(props: Pr
         )}
       </View>
       <CollectionContainer id={props.id} qaTag={props.qaTag} configs={{ fixedWidth }}>
-        {isWaiting
-          ? [1, 2, 3, 4].map(place => <PlaceholderCard key={place} fixedWidth={fixedWidth} />)
+        {showsPlaceholders
+          ? [1, 2, 3, 4].map(key => <PlaceholderCard key={key} fixedWidth={fixedWidth} />)
           : collections.map((collection, objectIndex) => (
               <CollectionCardView
                 key={collection.id}
@@ -98,7 +98,7 @@ export const CollectionHorizontal = memo(function CollectionHorizontal(props: Pr
                 qaTag={`collection-card-${objectIndex}`}
                 fixedWidth={fixedWidth}
                 index={props.index}
-                triggerTrackScrollOnMount={countsOnMount}
+                triggerTrackScrollOnMount={tracksOnMount}
                 tracking={{
                   objectIndex,
                   cardIndex: cardPositionIndex,
@@ -107,11 +107,11 @@ export const CollectionHorizontal = memo(function CollectionHorizontal(props: Pr
                 }}
               />
             ))}
-        {!isWaiting && (
-          <ClosingCard
+        {!showsPlaceholders && (
+          <LoadMoreCard
             {...props}
             position={collections.length + 1}
-            triggerTrackScrollOnMount={countsOnMount}
+            triggerTrackScrollOnMount={tracksOnMount}
           />
         )}
       </CollectionContainer>
@@ -129,7 +129,7 @@ const PlaceholderCard = ({ fixedWidth }: Props) => (
   />
 )
 
-function ClosingCard({ loadMoreTo, cardPositionIndex, ...props }: Props & { position: number }) {
+function LoadMoreCard({ loadMoreTo, cardPositionIndex, ...props }: Props & { position: number }) {
   const { trackEvent, Track } = useTracking({
     card: CardTypes.CAROUSEL,
     context: { card_position: cardPositionIndex, object_position: props.position },
@@ -147,7 +147,7 @@ function ClosingCard({ loadMoreTo, cardPositionIndex, ...props }: Props & { posi
         triggerTrackScrollOnMount={props.triggerTrackScrollOnMount}
       >
         <CollectionCard
-          config={closing}
+          config={loadMoreConfig}
           paths={loadMoreTo ? new Map([['IMAGE', loadMoreTo]]) : undefined}
           handler={trackClick}
         />
@@ -156,7 +156,7 @@ function ClosingCard({ loadMoreTo, cardPositionIndex, ...props }: Props & { posi
   )
 }
 
-const closing = new Set(['LOADMORE', 'FIXED WIDTH'])
+const loadMoreConfig = new Set(['LOADMORE', 'FIXED WIDTH'])
 
 function NoCollections({ loadMoreTo, style }: Props) {
   const { t } = useTranslation()

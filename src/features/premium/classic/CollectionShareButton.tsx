@@ -38,7 +38,7 @@ export function CollectionShareButton(props: Props) {
     [slug, title],
   )
 
-  const report = (name: string, context: Record<string, unknown>) =>
+  const track = (name: string, context: Record<string, unknown>) =>
     trackEvent({
       ...trackerData,
       name,
@@ -62,8 +62,8 @@ export function CollectionShareButton(props: Props) {
         context: { share_id: data.shareID },
       }),
     // The misspelt property is the one that the analytics know.
-    onShare: medium => report(EventTypes.CLICK_SHARE, { souce: id, medium }),
-    onCopy: () => report(EventTypes.CLICK_COPY_TO_CLIPBOARD, { source: id }),
+    onShare: medium => track(EventTypes.CLICK_SHARE, { souce: id, medium }),
+    onCopy: () => track(EventTypes.CLICK_COPY_TO_CLIPBOARD, { source: id }),
     onFailure: failedToShare,
   })
   const open = () => {

@@ -33,7 +33,7 @@ function Pills() {
   })
   const hasMinistryReport = useHasMinistryReport()
   const pills = [
-    ...topics.map((topic, place) => topicPill(topic, place + 1, topics.length)),
+    ...topics.map((topic, index) => topicPill(topic, index + 1, topics.length)),
     ...(hasMinistryReport ? [ministryReportPill(topics.length + 1)] : []),
   ]
 

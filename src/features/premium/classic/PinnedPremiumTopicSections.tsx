@@ -13,7 +13,7 @@ import { useTracking } from '@/tracking/layer'
 import { colors, View } from '@/uikit'
 import { CustomDotsView } from './topics/CustomDotsView'
 import { CARD_MARGIN, PremiumTopicCardView } from './topics/PremiumTopicCardView'
-import { getGradient } from './topics/topicLook'
+import { getGradient } from './topics/topicStyle'
 import { useGetAllPinnedPremiumTopics } from './topics/useGetAllPinnedPremiumTopics'
 
 const SLIDE_HEIGHT = 600
@@ -24,7 +24,7 @@ export function PinnedPremiumTopicSections({ placementIndex }: { placementIndex:
   const { trackEvent } = useTracking({ card: CardTypes.PREMIUM_TOPIC_CARD })
   const carousel = useRef<CarouselHandle>(null)
   const [chosenIndex, setChosenIndex] = useState(0)
-  const { isSeen, isFeedShown, setIsInView } = useIsVisible()
+  const { isVisible, isFeedShown, setIsInView } = useVisibility()
   // There can be fewer topics after a refetch.
   const currentIndex = Math.min(chosenIndex, topics.length - 1)
   const current = topics.at(currentIndex)
@@ -33,13 +33,13 @@ export function PinnedPremiumTopicSections({ placementIndex }: { placementIndex:
   useEffect(() => {
     if (!current || seen.has(current.id)) return
     seen.add(current.id)
-    const context = describe(current, currentIndex)
+    const context = getTrackingContext(current, currentIndex)
     trackEvent({ name: EventTypes.SCROLL_VIEW_PREMIUM_TOPIC, context })
   }, [current, currentIndex, seen, trackEvent])
 
   if (!current) return <View />
 
-  const follow: ComponentProps<typeof HorizontalCarousel>['actionHandler'] = change => {
+  const handleSlideChange: ComponentProps<typeof HorizontalCarousel>['actionHandler'] = change => {
     const index = change.currentIndex
     const topic = topics[index]
     // A swipe can end at the slide where it began.
@@ -48,7 +48,7 @@ export function PinnedPremiumTopicSections({ placementIndex }: { placementIndex:
     trackEvent({
       name:
         change.event === Event.AUTO_NEXT ? EventTypes.AUTO_NEXT_ITEM : EventTypes.CLICK_NEXT_ITEM,
-      context: describe(topic, index),
+      context: getTrackingContext(topic, index),
     })
   }
   const isSlider = topics.length > 1
@@ -60,7 +60,11 @@ export function PinnedPremiumTopicSections({ placementIndex }: { placementIndex:
       disabled={!isSlider || !isFeedShown}
       onChange={setIsInView}
     >
-      <Gradient colors={isSlider ? getGradient(current) : clear} start={above} end={below}>
+      <Gradient
+        colors={isSlider ? getGradient(current) : noGradient}
+        start={gradientStart}
+        end={gradientEnd}
+      >
         {/* `HorizontalCarousel` renders its slides only after its first layout. Without a height the feed would move
             then. */}
         <View minHeight={isSlider ? SLIDE_HEIGHT + 2 * CARD_MARGIN : undefined}>
@@ -68,17 +72,17 @@ export function PinnedPremiumTopicSections({ placementIndex }: { placementIndex:
             ref={carousel}
             fullWidth
             hideDotIndicator
-            autoplay={isSlider && isSeen}
-            actionHandler={follow}
+            autoplay={isSlider && isVisible}
+            actionHandler={handleSlideChange}
           >
-            {topics.map((topic, place) => (
+            {topics.map((topic, index) => (
               <PremiumTopicCardView
                 key={topic.id}
                 topic={topic}
                 height={isSlider ? SLIDE_HEIGHT : undefined}
                 hasShadow={isSlider}
                 cardPosition={placementIndex}
-                isCurrent={place === currentIndex}
+                isCurrent={index === currentIndex}
               />
             ))}
           </HorizontalCarousel>
@@ -96,21 +100,21 @@ export function PinnedPremiumTopicSections({ placementIndex }: { placementIndex:
   )
 }
 
-function useIsVisible() {
+function useVisibility() {
   const { isFocusHomePage, tabIndex } = use(HomePageFocusContext)
   const [isInView, setIsInView] = useState(true)
   // After a visit to another tab the slides don't move until `InViewport` has measured them again.
   if (isInView && isFocusHomePage && tabIndex !== 0) setIsInView(false)
   const isFeedShown = isFocusHomePage && tabIndex === 0
-  return { isSeen: isFeedShown && isInView, isFeedShown, setIsInView }
+  return { isVisible: isFeedShown && isInView, isFeedShown, setIsInView }
 }
 
-const describe = (topic: PremiumTopic, index: number) => ({
+const getTrackingContext = (topic: PremiumTopic, index: number) => ({
   card_name: CardNames.PREMIUM_TOPIC,
   additional_info: topic.id,
   object_position: index + 1,
 })
 
-const clear = [colors.transparent, colors.transparent]
-const above = { x: 0.5, y: -0.5 }
-const below = { x: 0.5, y: 1.1 }
+const noGradient = [colors.transparent, colors.transparent]
+const gradientStart = { x: 0.5, y: -0.5 }
+const gradientEnd = { x: 0.5, y: 1.1 }

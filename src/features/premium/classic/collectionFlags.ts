@@ -19,7 +19,7 @@ export function getCollectionFlags(
 const hoursSince = (time: string | null | undefined) => -deltaDate(time, null, { unit: 'hours' })
 
 /** The properties of a collection for events. */
-export const describeCollection = (collection?: CollectionSimple | null) => ({
+export const getCollectionTrackingContext = (collection?: CollectionSimple | null) => ({
   additional_info: collection?.id,
   collection_premium: collection?.premiumInfo ? 'yes' : 'no',
   collection_paid: collection?.productInfo ? 'yes' : 'no',

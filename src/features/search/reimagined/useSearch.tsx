@@ -23,7 +23,7 @@ interface FloatingSearch {
 }
 
 /** In milliseconds. The button appears again when the list hasn't scrolled for this time. */
-const REST_TIME = 400
+const IDLE_TIME = 400
 
 /** The floating search of a screen. Its state is saved while another screen covers this one. */
 export function useSearch({
@@ -44,7 +44,7 @@ export function useSearch({
       timer.current = setTimeout(() => {
         timer.current = undefined
         button.current?.show()
-      }, REST_TIME)
+      }, IDLE_TIME)
     },
     SearchComponents: enabled ? (
       <FocusedSearch tag={tag} button={button} saved={saved} restoreOnFocus={restoreOnFocus} />

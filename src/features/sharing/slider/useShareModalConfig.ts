@@ -3,10 +3,10 @@ import { useFindCollectionBySlugQuery } from '@/features/premium/operations/Find
 import { useFindQuickStoryBySlugQuery } from '@/features/running-news/operations/FindQuickStoryBySlugQuery'
 import { useFindVideoStoryByIDQuery } from '../operations/FindVideoStoryByIDQuery'
 import {
-  describeCollection,
   describeQuickStory,
   describeStory,
   describeVideoStory,
+  getCollectionTrackingContext,
   type SharedPage,
 } from '../taggedShareData'
 
@@ -56,7 +56,7 @@ export function useShareModalConfig(content: SharedContent, isWanted: boolean) {
         return content
       default:
         return collection?.category === categories[content.type]
-          ? describeCollection(collection)
+          ? getCollectionTrackingContext(collection)
           : null
     }
   }

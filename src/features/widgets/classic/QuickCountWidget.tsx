@@ -15,8 +15,8 @@ interface Props {
 
 /** The counts of an election, if the feature flag is on. */
 export function QuickCountWidget({ cardPositionIndex }: Props) {
-  const isOn = useFeature().isActive(FeatureFlagConstant.QUICK_COUNT_WIDGET)
-  return isOn ? <Counts index={cardPositionIndex} /> : null
+  const isEnabled = useFeature().isActive(FeatureFlagConstant.QUICK_COUNT_WIDGET)
+  return isEnabled ? <Counts index={cardPositionIndex} /> : null
 }
 
 function Counts({ index }: { index: number }) {

@@ -28,13 +28,14 @@ export function VideoStreamingWidgetComponent(props: Props) {
   const { videoWidget, channelID, storyID, isStoryPage, cardPositioning } = props
   const { source, videoURL, object, widget, mobileBackgroundMedia } = videoWidget
   const { isFocusHomePage, tabIndex } = use(HomePageFocusContext)
-  const own = source === 'INTERNAL_VIDEO' && object?.__typename === 'Video' ? object : undefined
+  const internalVideo =
+    source === 'INTERNAL_VIDEO' && object?.__typename === 'Video' ? object : undefined
   const title = widget?.title ?? ''
-  const visit = useBlurCount()
+  const blurCount = useBlurCount()
   const { Track, trackEvent } = useTracking({
     card: CardTypes.WIDGET,
     context: {
-      url_link: own ? own.url : videoURL,
+      url_link: internalVideo ? internalVideo.url : videoURL,
       card_name: CardNames.LIVE_STREAMING,
       widget_name: title,
       card_position: isStoryPage ? cardPositioning : undefined,
@@ -64,18 +65,18 @@ export function VideoStreamingWidgetComponent(props: Props) {
         <VideoStreamingWidget
           // A new key stops a YouTube video when the reader leaves the screen. The platform's own player stops by
           // itself.
-          key={own ? undefined : visit}
+          key={internalVideo ? undefined : blurCount}
           title={title}
           backgroundURL={mobileBackgroundMedia?.externalURL}
-          videoURL={(source === 'YOUTUBE' ? videoURL : own?.url) ?? ''}
+          videoURL={(source === 'YOUTUBE' ? videoURL : internalVideo?.url) ?? ''}
           reqHeaders={EmbedYoutubeVideoReqHeaders}
           onPlay={trackFirstPlay}
           player={
-            own && (
+            internalVideo && (
               <EmbedVideoPlayer
-                id={own.id}
+                id={internalVideo.id}
                 // A new id stops the video when the reader changes to another tab of the home page.
-                playerID={`internal-video:${Number(isFocusHomePage)}:${own.id}:${tabIndex}`}
+                playerID={`internal-video:${Number(isFocusHomePage)}:${internalVideo.id}:${tabIndex}`}
                 ad={{
                   adTagUrl: settings.PUBLIC_LORVANTA_VMAP_XML,
                   custParams: props.adTargetingArguments,

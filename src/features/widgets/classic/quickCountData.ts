@@ -5,7 +5,7 @@ import { formatDate, type QuickCountCandidate, type QuickCountResult } from '@/u
 
 export type QuickCountData = ReturnType<typeof constructQuickAndRealCountData>
 
-interface Reply {
+interface ElectionResult {
   quick_count: Count[]
   real_count: Count
   sponsorship: { mobile_image_url: string; redirect_url: string }
@@ -35,32 +35,35 @@ export async function loadQuickCount(): Promise<QuickCountData | null> {
   const stored = Date.now() <= Number(getString(expiryKey)) && getMap<QuickCountData>(dataKey)
   if (stored) return stored
   removeItem(dataKey)
-  const fresh = await fetchQuickCount()
-  if (setMap(dataKey, fresh)) setString(expiryKey, String(Date.now() + LIFETIME))
-  return fresh
+  const fetched = await fetchQuickCount()
+  if (setMap(dataKey, fetched)) setString(expiryKey, String(Date.now() + LIFETIME))
+  return fetched
 }
 
 export async function fetchQuickCount(): Promise<QuickCountData | null> {
   const { RELEASE_STAGE, QUICK_COUNT_HOST, QUICK_COUNT_STAGING_HOST } = settings
   const host = RELEASE_STAGE === 'staging' ? QUICK_COUNT_STAGING_HOST : QUICK_COUNT_HOST
   try {
-    const reply = await fetchInTime(`${host}/v1/election-result`)
-    return constructQuickAndRealCountData(await reply.json())
+    const response = await fetchInTime(`${host}/v1/election-result`)
+    return constructQuickAndRealCountData(await response.json())
   } catch {
     return null
   }
 }
 
-export const constructQuickAndRealCountData = (reply: Reply) => ({
-  data: { quickCount: reply.quick_count.map(toResult), realCount: toResult(reply.real_count) },
+export const constructQuickAndRealCountData = (response: ElectionResult) => ({
+  data: {
+    quickCount: response.quick_count.map(toQuickCountResult),
+    realCount: toQuickCountResult(response.real_count),
+  },
   banner: {
     alt: 'quick-count-banner',
-    src: reply.sponsorship.mobile_image_url,
-    to: reply.sponsorship.redirect_url,
+    src: response.sponsorship.mobile_image_url,
+    to: response.sponsorship.redirect_url,
   },
 })
 
-const toResult = (count: Count): QuickCountResult => ({
+const toQuickCountResult = (count: Count): QuickCountResult => ({
   source: count.survey_institution,
   info: {
     completedPercentage: count.total_votes_cast,

@@ -17,18 +17,22 @@ test.each([
   )
 })
 
-const placed = (id: string, __typename: string, scheduleType = 'ACTIVE_IMMEDIATELY') =>
+const createPlacement = (id: string, __typename: string, scheduleType = 'ACTIVE_IMMEDIATELY') =>
   ({ channelWidgetDetail: { id, scheduleType, widgetDetail: { __typename } } }) as ChannelWidget
-const video = placed('video', 'VideoWidget')
-const polls = placed('polls', 'PollingSectionWidget')
-const withdrawn = placed('withdrawn', 'PollingSectionWidget', 'DEACTIVATE_IMMEDIATELY')
+const video = createPlacement('video', 'VideoWidget')
+const polls = createPlacement('polls', 'PollingSectionWidget')
+const withdrawn = createPlacement('withdrawn', 'PollingSectionWidget', 'DEACTIVATE_IMMEDIATELY')
 
 // "polling" is the empty row that replaces the feed's placeholder.
 test.each([
   ['the home', { channelWidgets: [video, polls] }, '1 video, 20 polls'],
   ['a channel', { channelWidgets: [polls, video], channelID: '3' }, '5 polls, 0 video'],
   ['a channel without polls', { channelWidgets: [video], channelID: '3' }, '0 video, 5 polling'],
-  ['nothing to show', { channelWidgets: [withdrawn, placed('new', 'Other')] }, '20 polling'],
+  [
+    'nothing to show',
+    { channelWidgets: [withdrawn, createPlacement('new', 'Other')] },
+    '20 polling',
+  ],
   ['a story without polls', { channelWidgets: [withdrawn], isStoryPage: true }, ''],
 ])('the rows of %s', (_name, page, rows) => {
   const pairs = mapWidgetInjections(page)

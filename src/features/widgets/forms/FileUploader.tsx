@@ -49,7 +49,7 @@ function ImageUploadButton({ answer }: { answer: FileAnswer }) {
   const [dialog, open] = useImagePicker({
     options: { mediaType: 'photo', saveToPhotos: true, maxWidth: 300, maxHeight: 300 },
     onImageChoosen({ uri, fileName, type: mimeType, fileSize }) {
-      if (!uri) return answer.complain('Gagal memuat gambar, silahkan ulangi lagi')
+      if (!uri) return answer.showError('Gagal memuat gambar, silahkan ulangi lagi')
       answer.upload({ uri, fileName, mimeType }, fileSize, error =>
         crashReporter.exception(error, { level: 'error' }),
       )
@@ -69,10 +69,10 @@ function NonImageUploadButton({ answer }: { answer: FileAnswer }) {
       file => {
         if (!file) return
         const { uri, name, mimeType, size } = file
-        if (!uri || !size) return answer.complain('File tidak didukung')
+        if (!uri || !size) return answer.showError('File tidak didukung')
         return answer.upload({ uri, fileName: name || 'untitled-file', mimeType }, size)
       },
-      () => answer.complain('Gagal mengupload file'),
+      () => answer.showError('Gagal mengupload file'),
     )
   return <AddFileButton answer={answer} onClick={pick} />
 }

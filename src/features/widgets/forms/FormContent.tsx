@@ -36,16 +36,16 @@ export function FormContent({ currentUser, theme, formID, questions, onSent }: P
   const scrollBack = useScrollBack()
 
   const onChange = (id: string, value: string) => {
-    setAnswers(now => ({ ...now, [id]: value }))
-    setErrors(now => ({ ...now, [id]: '' }))
+    setAnswers(current => ({ ...current, [id]: value }))
+    setErrors(current => ({ ...current, [id]: '' }))
   }
   const submit = () => {
-    const faults = validate(questions, answers, t)
-    setErrors(faults)
-    const firstFault = questions.find(({ id }) => faults[id])
+    const newErrors = validate(questions, answers, t)
+    setErrors(newErrors)
+    const firstInvalid = questions.find(({ id }) => newErrors[id])
     // The first wrong answer may be above the visible part. Without scrolling there, the button would seem to do
     // nothing.
-    if (firstFault) return scrollBack(items.current.get(firstFault.id))
+    if (firstInvalid) return scrollBack(items.current.get(firstInvalid.id))
     send(questions.map(({ id }) => ({ questionID: id, value: answers[id] ?? '' })))
   }
   return (
@@ -61,7 +61,7 @@ export function FormContent({ currentUser, theme, formID, questions, onSent }: P
             value={answers[question.id] ?? ''}
             errorText={errors[question.id]}
             onChange={onChange}
-            onUploading={isUploading => setUploads(now => now + (isUploading ? 1 : -1))}
+            onUploading={isUploading => setUploads(current => current + (isUploading ? 1 : -1))}
             theme={theme}
           />
         </View>
@@ -78,7 +78,7 @@ function useSendAnswers(formID: string, onSent: () => void) {
   const client = useApolloClient()
   const { triggerAlert } = useAlert()
   const [answerForm, { loading }] = useAnswerForm()
-  const hasAnswered = {
+  const submissionQuery = {
     query: HasCurrentUserSubmittedAnswerQuery.query,
     variables: { objectID: formID },
   }
@@ -86,20 +86,20 @@ function useSendAnswers(formID: string, onSent: () => void) {
   const finish = (cache: ApolloCache) => {
     onSent()
     const data = { HasCurrentUserSubmittedAnswer: true }
-    cache.writeQuery<HasCurrentUserSubmittedAnswer>({ ...hasAnswered, data })
+    cache.writeQuery<HasCurrentUserSubmittedAnswer>({ ...submissionQuery, data })
     const message = t('form:alert.success', 'Data berhasil terkirim')
     triggerAlert({ message, variant: 'success', position: 'sticky' })
   }
   /** The server accepts one submission. It may have succeeded although its response was lost. */
   const finishIfReceived = async () => {
-    const answer = await lookUpOutcome(() =>
+    const result = await lookUpOutcome(() =>
       client.query<HasCurrentUserSubmittedAnswer>({
-        ...hasAnswered,
+        ...submissionQuery,
         fetchPolicy: 'no-cache',
         context: lookUpContext,
       }),
     )
-    if (answer?.data?.HasCurrentUserSubmittedAnswer) finish(client.cache)
+    if (result?.data?.HasCurrentUserSubmittedAnswer) finish(client.cache)
   }
 
   const send = (answers: { questionID: string; value: string }[]) =>

@@ -14,30 +14,30 @@ import { FormHeader } from './FormHeader'
 import { useScrollBack } from './useScrollBack'
 
 const NO_END = '0001-01-01T00:00:00Z'
-const spaced = { gap: 12 }
+const gapStyle = { gap: 12 }
 
 const useHasAnswered = plainHook(HasCurrentUserSubmittedAnswerQuery)
 
 export function FormView({ form }: { form: Form }) {
   const { toCDN } = useUikit()
-  const frame = useRef<NativeView>(null)
+  const formRef = useRef<NativeView>(null)
   const scrollBack = useScrollBack()
   const cover = form.coverMedia?.externalURL
   return (
     // The background colour is chosen by the editors, for dark text.
     <ThemeProvider theme={getTheme('default-light')}>
-      <NativeView ref={frame} collapsable={false} style={{ width: '100%' }}>
+      <NativeView ref={formRef} collapsable={false} style={{ width: '100%' }}>
         <View
           qaTag="form"
           width="100%"
           padding={12}
           borderRadius={6}
-          style={[spaced, { backgroundColor: form.backgroundColor ?? undefined }]}
+          style={[gapStyle, { backgroundColor: form.backgroundColor ?? undefined }]}
         >
           {cover ? <Thumbnail rounded variant="wide" src={toCDN(cover, 'best', 640)} /> : null}
           {/* The thank-you text is much shorter than the questions. The reader is at their end, and would see the
               text below the form. */}
-          <FormState form={form} onSent={() => scrollBack(frame.current)} />
+          <FormState form={form} onSent={() => scrollBack(formRef.current)} />
         </View>
       </NativeView>
     </ThemeProvider>
@@ -50,9 +50,9 @@ interface FormStateProps {
 }
 
 function FormState({ form, onSent }: FormStateProps) {
-  const [openedAt] = useState(Date.now)
+  const [mountedAt] = useState(Date.now)
   const { user, isSignedIn, loading } = useMember()
-  if (form.endDate !== NO_END && Date.parse(form.endDate ?? '') <= openedAt) {
+  if (form.endDate !== NO_END && Date.parse(form.endDate ?? '') <= mountedAt) {
     return (
       <FormHeader
         theme={form}
@@ -64,11 +64,11 @@ function FormState({ form, onSent }: FormStateProps) {
       />
     )
   }
-  const replacement = loading ? <Preparing form={form} /> : <LoginPrompt form={form} />
+  const replacement = loading ? <LoadingHeader form={form} /> : <LoginPrompt form={form} />
   // `Coverable` keeps the form mounted, so that the typed answers aren't lost when the reader's record is refetched or
   // the session ends.
   return (
-    <Coverable owner={user?.id} instead={isSignedIn ? null : replacement} style={spaced}>
+    <Coverable owner={user?.id} instead={isSignedIn ? null : replacement} style={gapStyle}>
       {user && <ReaderForm form={form} user={user} onSent={onSent} />}
     </Coverable>
   )
@@ -95,7 +95,7 @@ function ReaderForm({ form, user, onSent }: FormStateProps & { user: CurrentUser
     notifyOnNetworkStatusChange: true,
   })
   const getReplacement = () => {
-    if (loading) return <Preparing form={form} />
+    if (loading) return <LoadingHeader form={form} />
     if (!data?.HasCurrentUserSubmittedAnswer) return null
     const received = t(
       'form:data-received',
@@ -111,7 +111,7 @@ function ReaderForm({ form, user, onSent }: FormStateProps & { user: CurrentUser
   }
   const questions = form.pages?.[0]?.questions ?? []
   return (
-    <Coverable instead={getReplacement()} style={spaced}>
+    <Coverable instead={getReplacement()} style={gapStyle}>
       <FormHeader theme={form} title={form.title} description={form.description} />
       {questions.length > 0 && (
         <FormContent
@@ -126,7 +126,7 @@ function ReaderForm({ form, user, onSent }: FormStateProps & { user: CurrentUser
   )
 }
 
-const Preparing = ({ form }: { form: Form }) => (
+const LoadingHeader = ({ form }: { form: Form }) => (
   <FormHeader
     loading
     theme={form}

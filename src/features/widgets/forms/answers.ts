@@ -9,27 +9,27 @@ export type ByQuestion = Record<string, string>
 
 type Question = Pick<FormQuestion, 'id' | 'type' | 'isRequired'>
 type Reader = Pick<CurrentUser, 'name' | 'birthDate' | 'gender' | 'phone'>
-type Fault = keyof ReturnType<typeof getErrorMessageMap>
+type ErrorKey = keyof ReturnType<typeof getErrorMessageMap>
 
 const { MIN_PHONE_LENGTH, PHONE_TEST, MIN_AGE, MAX_AGE } = FormInputLimits
 
 /** Fills in answers from the reader's profile. */
 export function formAnswersDefaultValue(questions: readonly Question[], user: Reader): ByQuestion {
-  const known: Record<string, string | null | undefined> = {
+  const profileValues: Record<string, string | null | undefined> = {
     NAME: user.name,
     BIRTHDATE: user.birthDate,
     GENDER: user.gender?.toLowerCase().replace(/^null$/, ''),
     PHONE: user.phone,
   }
-  return Object.fromEntries(questions.map(({ id, type }) => [id, known[type ?? ''] ?? '']))
+  return Object.fromEntries(questions.map(({ id, type }) => [id, profileValues[type ?? ''] ?? '']))
 }
 
 export function validate(questions: readonly Question[], answers: ByQuestion, t: Translate) {
   const messages = getErrorMessageMap(t)
   const errors: ByQuestion = {}
   for (const question of questions) {
-    const fault = findFault(question, answers[question.id] ?? '')
-    if (fault) errors[question.id] = messages[fault]
+    const errorKey = findError(question, answers[question.id] ?? '')
+    if (errorKey) errors[question.id] = messages[errorKey]
   }
   return errors
 }
@@ -56,8 +56,8 @@ const checkedTypes = [
   'DATE',
 ]
 
-function findFault({ type, isRequired }: Question, answer: string): Fault | undefined {
-  if (type === 'PHONE') return findPhoneFault(answer, Boolean(isRequired))
+function findError({ type, isRequired }: Question, answer: string): ErrorKey | undefined {
+  if (type === 'PHONE') return findPhoneError(answer, Boolean(isRequired))
   if (!answer) return isRequired && checkedTypes.includes(type ?? '') ? 'required' : undefined
   if (type !== 'BIRTHDATE') return undefined
   const birth = new Date(answer)
@@ -66,7 +66,7 @@ function findFault({ type, isRequired }: Question, answer: string): Fault | unde
   return isInRange ? undefined : 'birthDayLimit'
 }
 
-function findPhoneFault(answer: string, isRequired: boolean): Fault | undefined {
+function findPhoneError(answer: string, isRequired: boolean): ErrorKey | undefined {
   if (isInternationalNumber(answer)) return undefined
   if (isRequired && answer.length < MIN_PHONE_LENGTH) return 'minPhoneCharacters'
   if (/^\+[1-9]\d{3,}$/.test(answer)) return 'phoneFormatInvalid'

@@ -10,9 +10,9 @@ test.each([
   ['Sari', '.', false],
   ['Ma’ruf', 'Ma’ru', true],
   ['Ma’ruf', 'Ma’ruf!', false],
-])('the name %s can be changed to %s: %s', (value, text, isTaken) => {
+])('the name %s can be changed to %s: %s', (value, text, isAccepted) => {
   const onChange = jest.fn()
   render(<TemplateName {...{ question, value, onChange }} onUploading={() => {}} />)
   fireEvent.changeText(screen.getByDisplayValue(value), text)
-  expect(onChange.mock.calls).toEqual(isTaken ? [['q', text]] : [])
+  expect(onChange.mock.calls).toEqual(isAccepted ? [['q', text]] : [])
 })

@@ -52,7 +52,7 @@ export function GeneralDate(props: TemplateProps) {
   const day = parseISO(`${props.value.slice(0, 10)}T12:00:00Z`)
   return (
     <DateTimePicker
-      {...describe(props)}
+      {...getFieldProps(props)}
       value={isValid(day) ? day : new Date()}
       placeholder={isValid(day) ? undefined : 'Masukan tanggal'}
       onChange={date => props.onChange(props.question.id, format(date, 'yyyy-MM-dd'))}
@@ -68,15 +68,15 @@ interface TextProps extends TemplateProps {
 
 function TextAnswer({ type, maximum, pattern, ...props }: TextProps) {
   const { question, value } = props
-  const fits = (text: string) => text.length <= maximum && (!pattern || pattern.test(text))
+  const isAllowed = (text: string) => text.length <= maximum && (!pattern || pattern.test(text))
   const onChange = (text: string) => {
     // The profile may have filled in characters that the pattern excludes. Deleting them must be possible.
-    const isCorrected = !fits(value) && text.length < value.length
-    if (fits(text) || isCorrected) props.onChange(question.id, text)
+    const isCorrected = !isAllowed(value) && text.length < value.length
+    if (isAllowed(text) || isCorrected) props.onChange(question.id, text)
   }
   return (
     <FormInput
-      {...describe(props)}
+      {...getFieldProps(props)}
       type={type}
       placeholder={question.addOns?.placeholder ?? ''}
       maximumCharacter={maximum}
@@ -89,7 +89,7 @@ function DropdownBase({ options, ...props }: TemplateProps & { options: Option[]
   const { id, addOns } = props.question
   return (
     <FormInputSelect
-      {...describe(props)}
+      {...getFieldProps(props)}
       options={[{ value: '', label: addOns?.placeholder || 'Silakan pilih' }, ...options]}
       value={props.value}
       onChange={value => props.onChange(id, value)}
@@ -97,7 +97,7 @@ function DropdownBase({ options, ...props }: TemplateProps & { options: Option[]
   )
 }
 
-const describe = ({ question, errorText }: TemplateProps) => ({
+const getFieldProps = ({ question, errorText }: TemplateProps) => ({
   label: question.title ?? '',
   helperText: question.description || undefined,
   required: Boolean(question.isRequired),

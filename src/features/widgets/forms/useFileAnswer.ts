@@ -13,11 +13,11 @@ export function useFileAnswer({ question, onChange, onUploading }: TemplateProps
   const tracker = useTrackerConsumer()
   const [state, setState] = useState<'IDLE' | 'UPLOADING' | 'WRONG_TYPE'>('IDLE')
   const [fileName, setFileName] = useState('')
-  const complain = (message: string) =>
+  const showError = (message: string) =>
     triggerAlert({ message, variant: 'danger', position: 'sticky' })
 
   const upload = async (file: FormFile, size: number, onError?: (error: Error) => void) => {
-    if (size > FormInputLimits.MAX_FILE_BYTES) return complain('Ukuran file terlalu besar')
+    if (size > FormInputLimits.MAX_FILE_BYTES) return showError('Ukuran file terlalu besar')
     setState('UPLOADING')
     onUploading(true)
     await uploadFormFile(question, file, tracker).then(
@@ -34,7 +34,7 @@ export function useFileAnswer({ question, onChange, onUploading }: TemplateProps
       (error: Error) => {
         setState(error.message === WRONG_FILE_TYPE ? 'WRONG_TYPE' : 'IDLE')
         onError?.(error)
-        complain('Gagal mengupload file')
+        showError('Gagal mengupload file')
       },
     )
     onUploading(false)
@@ -43,5 +43,5 @@ export function useFileAnswer({ question, onChange, onUploading }: TemplateProps
     setFileName('')
     onChange(question.id, '')
   }
-  return { state, fileName, upload, clear, complain }
+  return { state, fileName, upload, clear, showError }
 }

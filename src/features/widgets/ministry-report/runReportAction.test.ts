@@ -3,7 +3,7 @@ import { runReportAction } from './runReportAction'
 
 /** A store whose requests are pending until the test responds. */
 function setUp() {
-  const requests: { url: string; respond: (reply: object) => void }[] = []
+  const requests: { url: string; respond: (response: object) => void }[] = []
   jest
     .spyOn(globalThis, 'fetch')
     .mockImplementation(

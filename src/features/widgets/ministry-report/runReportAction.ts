@@ -13,20 +13,23 @@ import {
 } from './MinistryReportContext'
 
 /**
- * Fetches what `state` lacks. Each `change` gets the state of that moment, because other responses may have changed it
- * since the request.
+ * Fetches the data of an action if `state` doesn't have them yet. Updates go through a function of the current state,
+ * because other responses may have changed it since the request.
  */
 export async function runReportAction(
   { type, args }: MinistryReportAction,
   state: State,
-  change: (next: (now: State) => State) => void,
+  updateState: (next: (current: State) => State) => void,
 ) {
   switch (type) {
     case 'findAllReport': {
       const { sortType, shouldRefetch } = args
       if (state.dataByCursor[sortType]?.data && !shouldRefetch) return
       return request<ReportList>(listPath(sortType, 1), 'edges', entry =>
-        change(now => ({ ...now, dataByCursor: put(now.dataByCursor, sortType, entry) })),
+        updateState(current => ({
+          ...current,
+          dataByCursor: putEntry(current.dataByCursor, sortType, entry),
+        })),
       )
     }
     case 'fetchMoreAllReport': {
@@ -38,11 +41,14 @@ export async function runReportAction(
           ...entry.data,
           edges: [...list.edges, ...entry.data.edges],
         }
-        change(now => {
+        updateState(current => {
           // A race: the next page is requested, then a refresh replaces the list, and then the page arrives. It is
           // discarded.
-          if (now.dataByCursor[sortType]?.data !== list) return now
-          return { ...now, dataByCursor: put(now.dataByCursor, sortType, { ...entry, data }) }
+          if (current.dataByCursor[sortType]?.data !== list) return current
+          return {
+            ...current,
+            dataByCursor: putEntry(current.dataByCursor, sortType, { ...entry, data }),
+          }
         })
       })
     }
@@ -51,7 +57,10 @@ export async function runReportAction(
       if (state.dataBySlug[slug]?.data && !shouldRefetch) return
       const path = `${reportPath(slug)}?previous_overall_score_size=6`
       return request<OverallReport>(path, 'ministry', entry =>
-        change(now => ({ ...now, dataBySlug: put(now.dataBySlug, slug, entry) })),
+        updateState(current => ({
+          ...current,
+          dataBySlug: putEntry(current.dataBySlug, slug, entry),
+        })),
       )
     }
     case 'findReportBySlugAndPeriod': {
@@ -59,9 +68,12 @@ export async function runReportAction(
       if (state.dataBySlugAndPeriod[slug]?.[period]?.data && !shouldRefetch) return
       const path = `${reportPath(slug)}/period/${period}`
       return request<MonthReport>(path, 'dimension_scores', entry =>
-        change(now => {
-          const months = put(now.dataBySlugAndPeriod[slug] ?? {}, period, entry)
-          return { ...now, dataBySlugAndPeriod: { ...now.dataBySlugAndPeriod, [slug]: months } }
+        updateState(current => {
+          const months = putEntry(current.dataBySlugAndPeriod[slug] ?? {}, period, entry)
+          return {
+            ...current,
+            dataBySlugAndPeriod: { ...current.dataBySlugAndPeriod, [slug]: months },
+          }
         }),
       )
     }
@@ -73,7 +85,7 @@ const listPath = (sortType: SortType, page: number) =>
 
 const reportPath = (slug: string) => `/${encodeURIComponent(slug)}/report`
 
-const put = <Key extends PropertyKey, Data>(
+const putEntry = <Key extends PropertyKey, Data>(
   entries: Partial<Record<Key, Entry<Data>>>,
   key: Key,
   entry: Entry<Data>,
@@ -93,11 +105,13 @@ async function request<Data>(
   // Only the service's own message or this one is shown, never that of a network error.
   let message = t('common:error.common.content', 'Ada kendala di server kami')
   try {
-    const reply = await fetchInTime(`${settings.PUBLIC_LORVANTA_MINISTRY_REPORT}/ministries${path}`)
-    const body: (Data & { message?: string }) | null = await reply.json().catch(() => null)
+    const response = await fetchInTime(
+      `${settings.PUBLIC_LORVANTA_MINISTRY_REPORT}/ministries${path}`,
+    )
+    const body: (Data & { message?: string }) | null = await response.json().catch(() => null)
     // The service may send an error message with any status.
     if (body?.message) message = body.message
-    else if (reply.ok && body?.[expected]) return update({ loading: false, data: body })
+    else if (response.ok && body?.[expected]) return update({ loading: false, data: body })
   } catch {
     // There was no response.
   }

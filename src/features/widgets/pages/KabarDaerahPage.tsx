@@ -21,7 +21,7 @@ export default function KabarDaerahPage() {
   const [province, setProvince] = useState(readProvince)
   const [isPickerShown, setIsPickerShown] = useState(false)
 
-  const tab = (name: string, title: string) => (
+  const renderTab = (name: string, title: string) => (
     <TagItem
       title={` ${title} `}
       variant={name === section ? 'primary' : 'secondary'}
@@ -35,12 +35,12 @@ export default function KabarDaerahPage() {
     trackEvent({ name: EventTypes.CLICK_PROVINSI_LAIN, context: { tab: section } })
     setIsPickerShown(true)
   }
-  const choose = (chosen: Province, cardName?: string) => () => {
-    const context = { province_name: chosen.name, card_name: cardName }
+  const createSelectHandler = (newProvince: Province, cardName?: string) => () => {
+    const context = { province_name: newProvince.name, card_name: cardName }
     trackEvent({ name: EventTypes.CLICK_PROVINSI, card: CardTypes.POPUP, context })
-    setProvince(chosen)
-    storeProvince(chosen)
-    setSection(chosen.name)
+    setProvince(newProvince)
+    storeProvince(newProvince)
+    setSection(newProvince.name)
     setIsPickerShown(false)
   }
 
@@ -49,9 +49,13 @@ export default function KabarDaerahPage() {
     <Track>
       <BannerSpacer />
       <View>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={strip}>
-          {tab(AROUND, 'Sekitarmu')}
-          {province && tab(province.name, province.displayName)}
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={tabsStyle}
+        >
+          {renderTab(AROUND, 'Sekitarmu')}
+          {province && renderTab(province.name, province.displayName)}
           <TagItem title=" Daerah Lain " variant="secondary" onClick={openPicker} />
         </ScrollView>
       </View>
@@ -67,22 +71,22 @@ export default function KabarDaerahPage() {
       </View>
       <ProvincePicker
         isPickerShown={isPickerShown}
-        onChoose={choose}
+        onChoose={createSelectHandler}
         onClose={() => setIsPickerShown(false)}
       />
     </Track>
   )
 }
 
-const strip = { paddingHorizontal: 20, paddingVertical: 12, gap: 8 }
+const tabsStyle = { paddingHorizontal: 20, paddingVertical: 12, gap: 8 }
 
 function NearbyStories() {
   const { locationStatus, locationDetail, gettingLocation, ...permission } = usePermission()
   // The button opens the phone's settings, where the reader may have granted the permission.
-  const checkAgain = useEffectEvent(permission.checkLocationStatus)
+  const recheckPermission = useEffectEvent(permission.checkLocationStatus)
   useEffect(() => {
     if (locationStatus !== 'blocked') return
-    return appState.onChange(state => state === 'active' && checkAgain())
+    return appState.onChange(state => state === 'active' && recheckPermission())
   }, [locationStatus])
 
   if (locationStatus === 'granted' && locationDetail.latitude && locationDetail.longitude) {

@@ -61,25 +61,25 @@ function Report({ report, source }: ReportProps) {
   const navigation = useStackNavigation()
   const context = { additional_info: ministry.name }
   const { trackEvent } = useTracking({ context })
-  const [explained, setExplained] = useState<Aspect>()
-  const lacksMonth = period !== undefined && !month?.data
+  const [explainedAspect, setExplainedAspect] = useState<Aspect>()
+  const isMonthMissing = period !== undefined && !month?.data
 
-  const track = (name: string, more?: object) =>
-    trackEvent({ name, context: { tab: getPeriodLabel(period), ...more } })
-  const seen = useSeenRows<Row>(row => {
+  const track = (name: string, moreContext?: object) =>
+    trackEvent({ name, context: { tab: getPeriodLabel(period), ...moreContext } })
+  const seenRows = useSeenRows<Row>(row => {
     const name = impressions[row]
-    if (!name || (row === 'scores' && lacksMonth)) return undefined
-    return { mark: row, send: () => (row === 'share' ? trackEvent({ name }) : track(name)) }
+    if (!name || (row === 'scores' && isMonthMissing)) return undefined
+    return { key: row, send: () => (row === 'share' ? trackEvent({ name }) : track(name)) }
   })
 
   const choosePeriod = (chosen: Period) => {
     if (chosen === period) return
     source.choosePeriod(chosen)
     track(EventTypes.CLICK_PERIOD, { tab: getPeriodLabel(chosen) })
-    seen.forget()
+    seenRows.reset()
   }
   const explain = (aspect: Aspect) => {
-    setExplained(aspect)
+    setExplainedAspect(aspect)
     track(EventTypes.CLICK_TOOLTIP, { tooltip_type: aspectTexts[aspect].title })
   }
   const learnMore = () => {
@@ -88,7 +88,7 @@ function Report({ report, source }: ReportProps) {
   }
 
   const renderScores = () => {
-    if (lacksMonth) {
+    if (isMonthMissing) {
       // As high as most scores, so that the chips don't move while a month loads.
       return (
         <View minHeight={400}>
@@ -145,11 +145,11 @@ function Report({ report, source }: ReportProps) {
         refreshing={source.isRefreshing}
         onRefresh={() => {
           source.refresh()
-          seen.forget()
+          seenRows.reset()
         }}
-        onViewableItemsChanged={seen.onViewableItemsChanged}
+        onViewableItemsChanged={seenRows.onViewableItemsChanged}
       />
-      <AspectSheet aspect={explained} onClose={() => setExplained(undefined)} />
+      <AspectSheet aspect={explainedAspect} onClose={() => setExplainedAspect(undefined)} />
     </>
   )
 }

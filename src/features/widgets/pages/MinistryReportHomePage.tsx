@@ -32,44 +32,44 @@ export default function MinistryReportHomePage() {
   const { trackEvent, Track } = useFocusedPageView(PageTypes.MINISTRY_REPORT_CATALOGUE)
   const { state, dispatch } = use(MinistryReportContext)
   const [sortType, setSortType] = useState<SortType>(SortType.DEFAULT)
-  const [refreshed, setRefreshed] = useState<SortType>()
+  const [refreshingSortType, setRefreshingSortType] = useState<SortType>()
   const entry = state.dataByCursor[sortType] ?? { loading: true }
   const { data, loading } = entry
   // Memoized, because the list calls `onEndReached` again for a new array. A failed page would then be fetched again
   // and again.
   const rows = useMemo((): Row[] => [...fixedRows, ...(data?.edges ?? [])], [data])
 
-  const load = (order: SortType) =>
-    void dispatch({ type: 'findAllReport', args: { sortType: order } })
-  const open = useEffectEvent(load)
-  useEffect(() => open(sortType), [sortType])
+  const load = (newSortType: SortType) =>
+    void dispatch({ type: 'findAllReport', args: { sortType: newSortType } })
+  const loadList = useEffectEvent(load)
+  useEffect(() => loadList(sortType), [sortType])
 
   const track = (name: string, context?: object) =>
     trackEvent({ name, context: { sort_type: sortLabels[sortType], ...context } })
   const trackCard = (name: string, { ministry }: ReportSummary, index: number) =>
     track(name, { additional_info: ministry.name, object_position: index - fixedRows.length + 1 })
-  const seen = useSeenRows<Row>((row, index) => {
+  const seenRows = useSeenRows<Row>((row, index) => {
     if (row === 'share')
-      return { mark: row, send: () => trackEvent({ name: EventTypes.SCROLL_VIEW_SHARE }) }
+      return { key: row, send: () => trackEvent({ name: EventTypes.SCROLL_VIEW_SHARE }) }
     if (typeof row === 'string') return undefined
     return {
-      mark: `card${row.ministry.name}`,
+      key: `card${row.ministry.name}`,
       send: () => trackCard(EventTypes.SCROLL_VIEW_MINISTRY, row, index),
     }
   })
 
-  const sort = (order: SortType) => {
-    if (order === sortType) return
-    setSortType(order)
-    track(EventTypes.CLICK_SORTING, { sort_type: sortLabels[order] })
-    seen.forget()
+  const sort = (newSortType: SortType) => {
+    if (newSortType === sortType) return
+    setSortType(newSortType)
+    track(EventTypes.CLICK_SORTING, { sort_type: sortLabels[newSortType] })
+    seenRows.reset()
   }
   const refresh = async () => {
-    setRefreshed(sortType)
+    setRefreshingSortType(sortType)
     track(EventTypes.PULL_TO_REFRESH)
-    seen.forget()
+    seenRows.reset()
     await dispatch({ type: 'findAllReport', args: { sortType, shouldRefetch: true } })
-    setRefreshed(undefined)
+    setRefreshingSortType(undefined)
   }
   const fetchMore = () => {
     dispatch({ type: 'fetchMoreAllReport', args: { sortType } })
@@ -104,12 +104,12 @@ export default function MinistryReportHomePage() {
           renderItem={renderRow}
           getItemType={row => (typeof row === 'string' ? row : 'card')}
           ListFooterComponent={<ListEnd {...entry} onRetry={() => load(sortType)} />}
-          refreshing={refreshed === sortType && Boolean(data)}
+          refreshing={refreshingSortType === sortType && Boolean(data)}
           onRefresh={refresh}
           isLoading={loading}
           onEndReached={data?.cursor_info?.has_more ? fetchMore : undefined}
           onEndReachedThreshold={2}
-          onViewableItemsChanged={seen.onViewableItemsChanged}
+          onViewableItemsChanged={seenRows.onViewableItemsChanged}
         />
       </View>
     </Track>

@@ -43,31 +43,39 @@ function Leaderboard({ campaignID }: { campaignID: string }) {
     skip: !campaignID,
     notifyOnNetworkStatusChange: true,
   } as const
-  const record = useCampaign(options)
-  const board = useLeaderboard({ ...options, context: { persistedQuery: true, cacheTtl: 60 } })
-  const own = useOwnScore({ ...options, skip: !readerID || !campaignID })
-  const campaign = record.data?.FindCampaignByID
-  const scores = board.data?.FindLeaderboardByCampaignID ?? []
+  const campaignQuery = useCampaign(options)
+  const leaderboardQuery = useLeaderboard({
+    ...options,
+    context: { persistedQuery: true, cacheTtl: 60 },
+  })
+  const ownScoreQuery = useOwnScore({ ...options, skip: !readerID || !campaignID })
+  const campaign = campaignQuery.data?.FindCampaignByID
+  const scores = leaderboardQuery.data?.FindLeaderboardByCampaignID ?? []
   // A skipped query still has the previous reader's data.
-  const ownScore = readerID ? own.data?.FindCurrentUserCampaignScore : undefined
+  const ownScore = readerID ? ownScoreQuery.data?.FindCurrentUserCampaignScore : undefined
 
-  const lacksCampaign = !campaign && !record.loading
-  if (lacksCampaign && (!record.error || isNotFound(record.error))) return <NotFoundView />
+  const isCampaignMissing = !campaign && !campaignQuery.loading
+  if (isCampaignMissing && (!campaignQuery.error || isNotFound(campaignQuery.error)))
+    return <NotFoundView />
   const retry = () =>
-    Promise.all([record, board, own].map(source => source.error && source.refetch()))
+    Promise.all(
+      [campaignQuery, leaderboardQuery, ownScoreQuery].map(
+        source => source.error && source.refetch(),
+      ),
+    )
   const failure = (
     <View paddingBottom={20}>
       <ServerDown onRetry={retry} />
     </View>
   )
-  const hasBoardFailed = Boolean(board.error) && !board.data
-  if (lacksCampaign && hasBoardFailed) return failure
+  const hasLeaderboardFailed = Boolean(leaderboardQuery.error) && !leaderboardQuery.data
+  if (isCampaignMissing && hasLeaderboardFailed) return failure
 
   const renderRows = () => {
-    if (board.loading && !board.data)
+    if (leaderboardQuery.loading && !leaderboardQuery.data)
       return [1, 2, 3, 4, 5].map(row => <UserBoardItemPlaceholder key={row} />)
-    if (hasBoardFailed) return failure
-    if (scores.length === 0) return <NobodyRanked campaign={campaign} />
+    if (hasLeaderboardFailed) return failure
+    if (scores.length === 0) return <EmptyLeaderboard campaign={campaign} />
     return scores.map((score, index) => (
       <UserBoardItem key={score.authorID} data={score} trackData={{ objectPos: index + 1 }} />
     ))
@@ -75,7 +83,7 @@ function Leaderboard({ campaignID }: { campaignID: string }) {
   return (
     <View flex={1}>
       <ScrollView showsVerticalScrollIndicator={false}>
-        {lacksCampaign ? failure : <CampaignHead campaign={campaign} />}
+        {isCampaignMissing ? failure : <CampaignHeader campaign={campaign} />}
         <Separator />
         {renderRows()}
       </ScrollView>
@@ -88,9 +96,9 @@ function Leaderboard({ campaignID }: { campaignID: string }) {
   )
 }
 
-function CampaignHead({ campaign }: { campaign: Campaign }) {
+function CampaignHeader({ campaign }: { campaign: Campaign }) {
   const { trackEvent } = useTracking()
-  const day = (date?: string | null) =>
+  const formatDay = (date?: string | null) =>
     formatDate(date, DateFormat.dMMMMyyyy, { withoutDistance: true })
   return (
     <View padding={20} style={{ gap: 8 }}>
@@ -106,7 +114,7 @@ function CampaignHead({ campaign }: { campaign: Campaign }) {
         untuk melihat informasi terkait bagaimana caranya berpartisipasi di campaign ini.
       </Text>
       <Text colorScheme="secondary" fontWeight="medium" placeholder={!campaign}>
-        {`Periode ${day(campaign?.startAt)} - ${day(campaign?.endAt)}`}
+        {`Periode ${formatDay(campaign?.startAt)} - ${formatDay(campaign?.endAt)}`}
       </Text>
       <Text size="small" colorScheme="secondary">
         {`Terakhir di update ${getCurrentDate(DateFormat.dMMMMyyyy)} 03:00 WIB`}
@@ -115,7 +123,7 @@ function CampaignHead({ campaign }: { campaign: Campaign }) {
   )
 }
 
-function NobodyRanked({ campaign }: { campaign: Campaign }) {
+function EmptyLeaderboard({ campaign }: { campaign: Campaign }) {
   const { toCDN, getUrl } = useUikit()
   return (
     <View flexAlignItems="center" padding={20} style={{ gap: 16 }}>

@@ -40,9 +40,9 @@ export default function UserCampaignPage() {
         campaign_status: row.status,
       },
     })
-  const seen = useSeenRows<CampaignRow>(row =>
+  const seenRows = useSeenRows<CampaignRow>(row =>
     row.type === 'campaign'
-      ? { mark: row.id, send: () => track(EventTypes.SCROLL_VIEW_CAMPAIGN, row) }
+      ? { key: row.id, send: () => track(EventTypes.SCROLL_VIEW_CAMPAIGN, row) }
       : undefined,
   )
 
@@ -92,7 +92,7 @@ export default function UserCampaignPage() {
       refreshing={loading}
       onRefresh={refresh}
       viewabilityConfig={viewabilityConfig}
-      onViewableItemsChanged={seen.onViewableItemsChanged}
+      onViewableItemsChanged={seenRows.onViewableItemsChanged}
     />
   )
 }
@@ -129,17 +129,17 @@ function Banner() {
 }
 
 const sectionTexts = {
-  active: { title: 'Campaign Aktif', none: 'Maaf belum ada campaign aktif' },
-  non_active: { title: 'Campaign Non Aktif', none: 'Maaf belum ada campaign nonaktif' },
+  active: { title: 'Campaign Aktif', emptyText: 'Maaf belum ada campaign aktif' },
+  non_active: { title: 'Campaign Non Aktif', emptyText: 'Maaf belum ada campaign nonaktif' },
 }
 
 /** A section's title, and below it the loading, failed or empty state if there is no campaign. */
 function SectionHeader({ status, list }: { status: CampaignStatus; list: PagedList<Campaign> }) {
-  const { title, none } = sectionTexts[status]
-  const renderAbsence = () => {
+  const { title, emptyText } = sectionTexts[status]
+  const renderEmptySection = () => {
     if (list.hasFailed) return <ServerDown loading={list.loading} onRetry={list.refetch} />
     if (list.loading) return <Text textAlign="center">{`${t('common:load', 'Memuat')}...`}</Text>
-    return <InvariantView type="not-found-page" title={none} />
+    return <InvariantView type="not-found-page" title={emptyText} />
   }
   return (
     <>
@@ -149,7 +149,7 @@ function SectionHeader({ status, list }: { status: CampaignStatus; list: PagedLi
         </Text>
       </View>
       <Separator />
-      {list.edges.length === 0 && <View padding={20}>{renderAbsence()}</View>}
+      {list.edges.length === 0 && <View padding={20}>{renderEmptySection()}</View>}
     </>
   )
 }

@@ -7,27 +7,29 @@ export interface VisibleRows<Row> {
 
 interface Impression {
   /** Only the first visible row with each mark sends its event. */
-  mark: string
+  key: string
   send: () => void
 }
 
-/** Sends an event for each row of a list, once. `describe` returns undefined for a row without an event. */
-export function useSeenRows<Row>(describe: (row: Row, index: number) => Impression | undefined) {
-  const latest = useRef(describe)
+/** Sends an event for each row of a list, once. `getImpression` returns undefined for a row without an event. */
+export function useSeenRows<Row>(
+  getImpression: (row: Row, index: number) => Impression | undefined,
+) {
+  const latestGetImpression = useRef(getImpression)
   useLayoutEffect(() => {
-    latest.current = describe
+    latestGetImpression.current = getImpression
   })
-  // A stable object that reads the latest `describe` from a ref, because `FlatList` throws an error if its
+  // A stable object that reads the latest `getImpression` from a ref, because `FlatList` throws an error if its
   // `onViewableItemsChanged` changes.
   const [seen] = useState(() => {
-    const marks = new Set<string>()
+    const sentKeys = new Set<string>()
     return {
-      forget: () => marks.clear(),
+      reset: () => sentKeys.clear(),
       onViewableItemsChanged({ viewableItems }: VisibleRows<Row>) {
         for (const { item, index } of viewableItems) {
-          const impression = item && index !== null && latest.current(item, index)
-          if (!impression || marks.has(impression.mark)) continue
-          marks.add(impression.mark)
+          const impression = item && index !== null && latestGetImpression.current(item, index)
+          if (!impression || sentKeys.has(impression.key)) continue
+          sentKeys.add(impression.key)
           impression.send()
         }
       },

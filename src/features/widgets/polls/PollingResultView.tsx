@@ -17,13 +17,13 @@ export function PollingResultView({ polling, enableScrolling, loading }: Props) 
   return (
     <PollingScrollWrapper shouldScroll={enableScrolling}>
       {polling.questions?.flatMap(question => {
-        const own = votes.find(({ questionID }) => questionID === question.id)
+        const ownVote = votes.find(({ questionID }) => questionID === question.id)
         return question.choices?.map(choice => (
           <ResultRow
             key={choice.id}
             label={choice.detail}
             percentage={getPercentage(choice.stats ?? 0, total)}
-            isOwn={choice.id === own?.choiceID}
+            isOwn={choice.id === ownVote?.choiceID}
             loading={loading}
           />
         ))

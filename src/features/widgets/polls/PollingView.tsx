@@ -17,10 +17,10 @@ interface Props {
 }
 
 /** A poll in the classic interface: its choices, or its results after the vote or the end of the poll. */
-export function PollingView({ polling: given, enableTitle, enableScrolling }: Props) {
-  const polling = useLatestCounts(given)
+export function PollingView({ polling: pollingProp, enableTitle, enableScrolling }: Props) {
+  const polling = useLatestCounts(pollingProp)
   const { state, text } = getTimeState(polling, useMinuteClock())
-  const body = { polling, enableScrolling }
+  const viewProps = { polling, enableScrolling }
   return (
     <View style={{ gap: 8 }}>
       {enableTitle && (
@@ -31,9 +31,9 @@ export function PollingView({ polling: given, enableTitle, enableScrolling }: Pr
       {/* The key resets the state when a recycled row gets another poll. Otherwise that would show the pending vote
           of the first one. */}
       {state === 'ended' ? (
-        <PollingResultView {...body} />
+        <PollingResultView {...viewProps} />
       ) : (
-        <OpenPolling key={polling.id} {...body} disableVote={state === 'waiting'} />
+        <OpenPolling key={polling.id} {...viewProps} disableVote={state === 'waiting'} />
       )}
       <Text size="small" colorScheme="secondary">
         {`${countVoters(polling)} Pemilih${text && ` · ${text}`}`}
@@ -42,11 +42,11 @@ export function PollingView({ polling: given, enableTitle, enableScrolling }: Pr
   )
 }
 
-function OpenPolling({ disableVote, ...body }: Props & { disableVote: boolean }) {
-  const { hasVoted, loading, error } = usePollingUserFlagHandler(body.polling.id)
+function OpenPolling({ disableVote, ...viewProps }: Props & { disableVote: boolean }) {
+  const { hasVoted, loading, error } = usePollingUserFlagHandler(viewProps.polling.id)
   if (error) return <Text>Error memuat data polling anda</Text>
-  if (hasVoted) return <PollingResultView {...body} loading={loading} />
-  return <PollingQuestionView {...body} disableVote={disableVote} loading={loading} />
+  if (hasVoted) return <PollingResultView {...viewProps} loading={loading} />
+  return <PollingQuestionView {...viewProps} disableVote={disableVote} loading={loading} />
 }
 
 /** Reads the poll from the cache, because the card isn't re-rendered when a vote changes the counts. */

@@ -14,8 +14,10 @@ export const getPercentage = (votes: number, total: number) =>
 export function getTimeState(polling: Pick<Polling, 'startsAt' | 'endsAt'>, now: number) {
   const start = Date.parse(polling.startsAt ?? '')
   const end = Date.parse(polling.endsAt ?? '')
-  const until = (moment: number) => formatDistanceStrict(moment, now, { locale: customLocale })
+  const formatTimeUntil = (time: number) =>
+    formatDistanceStrict(time, now, { locale: customLocale })
   if (now > end) return { state: 'ended', text: 'Polling telah berakhir' } as const
-  if (now < start) return { state: 'waiting', text: `Polling dimulai ${until(start)}` } as const
-  return { state: 'running', text: Number.isNaN(end) ? '' : until(end) } as const
+  if (now < start)
+    return { state: 'waiting', text: `Polling dimulai ${formatTimeUntil(start)}` } as const
+  return { state: 'running', text: Number.isNaN(end) ? '' : formatTimeUntil(end) } as const
 }

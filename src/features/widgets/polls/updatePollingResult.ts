@@ -39,14 +39,16 @@ function storeOwnVotes(
   votes: NonNullable<Votes>,
 ) {
   const { query } = FindAllUserVotesByUserIDAndPollingIDQuery
-  const made = votes.map(vote => ({ __typename: 'Vote' as const, ...vote }))
+  const newVotes = votes.map(vote => ({ __typename: 'Vote' as const, ...vote }))
   cache.updateQuery<FindAllUserVotesByUserIDAndPollingID>(
     { query, variables: { pollingID, userID } },
     stored => {
-      const [first = { __typename: 'UserVote' as const, userID, pollingID, votes: [] }, ...others] =
-        stored?.FindAllUserVotesByUserIDAndPollingID ?? []
-      const own = { ...first, votes: [...(first.votes ?? []), ...made] }
-      return { FindAllUserVotesByUserIDAndPollingID: [own, ...others] }
+      const [
+        firstRecord = { __typename: 'UserVote' as const, userID, pollingID, votes: [] },
+        ...otherRecords
+      ] = stored?.FindAllUserVotesByUserIDAndPollingID ?? []
+      const own = { ...firstRecord, votes: [...(firstRecord.votes ?? []), ...newVotes] }
+      return { FindAllUserVotesByUserIDAndPollingID: [own, ...otherRecords] }
     },
   )
 }

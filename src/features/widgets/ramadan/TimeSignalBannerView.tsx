@@ -18,11 +18,11 @@ interface Props extends Omit<TimeSignalBannerProps, 'videoReqHeaders'> {
 /** The kit's banner with its events. It has the sponsor's colours, also in the dark theme. */
 export function TimeSignalBannerView({ trackingContext, ...banner }: Props) {
   const { trackEvent } = useTracking({ card: CardTypes.TIME_SIGNAL, context: trackingContext })
-  const visit = useBlurCount()
+  const blurCount = useBlurCount()
   return (
     <ThemeProvider theme={getTheme('default-light')}>
       <TimeSignalBanner
-        key={visit}
+        key={blurCount}
         {...banner}
         videoReqHeaders={EmbedYoutubeVideoReqHeaders}
         onClickLoadMore={() => {

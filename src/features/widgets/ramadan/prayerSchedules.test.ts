@@ -1,7 +1,7 @@
 import type { PraySchedule } from '@/core/data/types'
 import { getCurrentPrayerSchedule, mapPrayScheduleToTimeSignalSchedule } from './prayerSchedules'
 
-const currentOf = (...dates: string[]) =>
+const getCurrentSchedule = (...dates: string[]) =>
   getCurrentPrayerSchedule(
     mapPrayScheduleToTimeSignalSchedule(
       dates.map(tanggal => ({ tanggal }) as PraySchedule),
@@ -18,11 +18,11 @@ test.each([
   ['2026-04-01T12:00:00+07:00', '3 Ramadan 1447 H', 'Sabtu, 21 Februari 2026'],
 ])('at %s the day shown is %s', (now, hijriahDate, calendarDate) => {
   jest.useFakeTimers({ now: new Date(now) })
-  const day = currentOf('Kamis, 19/02/2026', 'Jumat, 20/02/2026', 'Sabtu, 21/02/2026')
+  const day = getCurrentSchedule('Kamis, 19/02/2026', 'Jumat, 20/02/2026', 'Sabtu, 21/02/2026')
   expect(day).toMatchObject({ hijriahDate, calendarDate })
 })
 
 test('a date that can’t be parsed is shown unchanged, and a month without days is empty', () => {
-  expect(currentOf('hari pertama').calendarDate).toBe('hari pertama')
-  expect(currentOf()).toMatchObject({ calendarDate: '', imsak: '' })
+  expect(getCurrentSchedule('hari pertama').calendarDate).toBe('hari pertama')
+  expect(getCurrentSchedule()).toMatchObject({ calendarDate: '', imsak: '' })
 })

@@ -16,12 +16,12 @@ export const mapPrayScheduleToTimeSignalSchedule = (
 ): TimeSignalSchedule[] =>
   days.map((day, index) => {
     // For example "Kamis, 19/02/2026".
-    const date = readDate(day.tanggal?.split(' ')[1], 'dd/MM/yyyy')
+    const date = parseDate(day.tanggal?.split(' ')[1], 'dd/MM/yyyy')
     return {
       hijriahDate: `${index + 1} Ramadan ${hijriahYear} H`,
-      calendarDate: date ? writeDate(date) : (day.tanggal ?? ''),
+      calendarDate: date ? formatDay(date) : (day.tanggal ?? ''),
       rawDate: date ?? new Date(),
-      ...timesOf(day),
+      ...getPrayerTimes(day),
     }
   })
 
@@ -31,15 +31,16 @@ export function getCurrentPrayerSchedule(
   now = new Date(),
 ): TimeSignalSchedule {
   const [first] = schedules
-  if (!first) return { hijriahDate: '', calendarDate: '', rawDate: new Date(), ...timesOf({}) }
-  const today = writeDate(now)
+  if (!first)
+    return { hijriahDate: '', calendarDate: '', rawDate: new Date(), ...getPrayerTimes({}) }
+  const today = formatDay(now)
   const fallback = Date.now() < first.rawDate.getTime() ? first : schedules[schedules.length - 1]
   const day = schedules.find(({ calendarDate }) => calendarDate === today) ?? fallback
-  const withoutWeekday = readDate(day.calendarDate, RAMADHAN_DATE_FORMAT)
-  return withoutWeekday ? { ...day, calendarDate: writeDate(withoutWeekday) } : day
+  const withoutWeekday = parseDate(day.calendarDate, RAMADHAN_DATE_FORMAT)
+  return withoutWeekday ? { ...day, calendarDate: formatDay(withoutWeekday) } : day
 }
 
-const timesOf = (day: Partial<PraySchedule>) => ({
+const getPrayerTimes = (day: Partial<PraySchedule>) => ({
   imsak: day.imsak ?? '',
   subuh: day.subuh ?? '',
   terbit: day.terbit ?? '',
@@ -54,10 +55,10 @@ const timesOf = (day: Partial<PraySchedule>) => ({
  * Parsed in Jakarta's time zone, in which dates are also formatted. A phone further east would otherwise show the
  * previous day.
  */
-function readDate(text: string | undefined, pattern: string) {
+function parseDate(text: string | undefined, pattern: string) {
   const date = parse(text ?? '', pattern, new JakartaDate(), { locale: customLocale })
   return isValid(date) ? new Date(date.getTime()) : undefined
 }
 
-const writeDate = (date: Date) =>
+const formatDay = (date: Date) =>
   formatDate(date, RAMADHAN_DAY_DATE_FORMAT, { withoutDistance: true })

@@ -2,7 +2,7 @@ import { fetchInTime } from '@/core/data/withDeadline'
 import { settings } from '@/settings'
 import { deltaDate, type TimeSignalRegion } from '@/uikit'
 
-const brandTexts = [
+const textFields = [
   'id',
   'brandName',
   'backgroundColor',
@@ -18,7 +18,7 @@ const brandTexts = [
   'tableTextColorSecondary',
 ] as const
 
-type BrandTexts = Record<(typeof brandTexts)[number], string>
+type BrandTexts = Record<(typeof textFields)[number], string>
 
 /** The sponsor of the prayer times. Missing texts are empty. */
 export type TimeSignalBrand = BrandTexts & { banner: { imageWidget: string } }
@@ -26,12 +26,12 @@ export type TimeSignalBrand = BrandTexts & { banner: { imageWidget: string } }
 /** Resolves to null without a sponsor, and also if the request fails. Then `onFailure` is called first. */
 export async function fetchTimeSignal(onFailure?: () => void): Promise<TimeSignalBrand | null> {
   try {
-    const reply = await fetchInTime(`${settings.PUBLIC_DEVTOOLS_API_CDN}/time-signal`)
-    if (reply.status === 404) return null
-    if (!reply.ok) throw new Error(`HTTP ${reply.status}`)
-    const brand: Partial<TimeSignalBrand> | null = await reply.json()
+    const response = await fetchInTime(`${settings.PUBLIC_DEVTOOLS_API_CDN}/time-signal`)
+    if (response.status === 404) return null
+    if (!response.ok) throw new Error(`HTTP ${response.status}`)
+    const brand: Partial<TimeSignalBrand> | null = await response.json()
     if (!brand?.id) return null
-    const texts = Object.fromEntries(brandTexts.map(name => [name, brand[name] || '']))
+    const texts = Object.fromEntries(textFields.map(name => [name, brand[name] || '']))
     return { ...(texts as BrandTexts), banner: { imageWidget: brand.banner?.imageWidget || '' } }
   } catch {
     onFailure?.()

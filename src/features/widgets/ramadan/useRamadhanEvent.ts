@@ -12,9 +12,9 @@ const context = { persistedQuery: true, cacheTtl: 60 }
 
 /** The sponsor and the prayer times in Ramadan, for `city` until the reader chooses another. */
 export function useRamadhanEvent({ city = DEFAULT_CITY }: { city?: string } = {}) {
-  const isOn = useFeature().isActive(FeatureFlagConstant.TIME_SIGNAL)
-  const { brand, ...sponsor } = useTimeSignalBrand(isOn)
-  const cities = useCities(isOn)
+  const isEnabled = useFeature().isActive(FeatureFlagConstant.TIME_SIGNAL)
+  const { brand, ...sponsor } = useTimeSignalBrand(isEnabled)
+  const cities = useCities(isEnabled)
   const [picked, setPicked] = useState<{ city: string; region: TimeSignalRegion | null }>()
   const region =
     (picked?.city === city ? picked.region : null) ??
@@ -22,14 +22,14 @@ export function useRamadhanEvent({ city = DEFAULT_CITY }: { city?: string } = {}
     jakartaDefaultValue
   const { schedules, loading, ...month } = useGetRamadhanSchedules({
     location: region.value,
-    skip: !isOn,
+    skip: !isEnabled,
   })
-  const isPreparing = cities.loading || (isOn && brand === undefined)
+  const isPreparing = cities.loading || (isEnabled && brand === undefined)
   return {
     ...month,
     ...sponsor,
     timeSignalBrand: brand ?? null,
-    isTimeSignalActive: Boolean(isOn && brand && isTimeSignalBrandActive(brand)),
+    isTimeSignalActive: Boolean(isEnabled && brand && isTimeSignalBrandActive(brand)),
     region,
     setRegion: (option: TimeSignalRegion | null) => setPicked({ city, region: option }),
     allSchedules: schedules,
@@ -50,13 +50,13 @@ export function useRamadhanEvent({ city = DEFAULT_CITY }: { city?: string } = {}
 
 export type RamadhanEvent = ReturnType<typeof useRamadhanEvent>
 
-interface Place {
+interface ScheduleOptions {
   location: string
   isProvince?: boolean
   skip?: boolean
 }
 
-export function useGetRamadhanSchedules({ location, isProvince = false, skip }: Place) {
+export function useGetRamadhanSchedules({ location, isProvince = false, skip }: ScheduleOptions) {
   const [hijriahYear] = useState(getHijriahYearFromCurrentYear)
   // The app may stay in memory overnight, so the date is updated when it becomes active.
   const [now, setNow] = useState(() => new Date())
@@ -75,13 +75,13 @@ export function useGetRamadhanSchedules({ location, isProvince = false, skip }: 
 }
 
 /** `brand` is undefined until the request has ended. */
-function useTimeSignalBrand(isOn: boolean) {
+function useTimeSignalBrand(isEnabled: boolean) {
   const [brand, setBrand] = useState<TimeSignalBrand | null>()
   const [hasBrandFailed, setHasFailed] = useState(false)
-  const isWanted = isOn && brand === undefined
+  const shouldFetch = isEnabled && brand === undefined
   useEffect(() => {
-    if (isWanted) fetchTimeSignal(() => setHasFailed(true)).then(setBrand)
-  }, [isWanted])
+    if (shouldFetch) fetchTimeSignal(() => setHasFailed(true)).then(setBrand)
+  }, [shouldFetch])
   const reloadBrand = () => {
     setHasFailed(false)
     setBrand(undefined)
@@ -89,17 +89,19 @@ function useTimeSignalBrand(isOn: boolean) {
   return { brand, hasBrandFailed, reloadBrand }
 }
 
-function useCities(isOn: boolean) {
+function useCities(isEnabled: boolean) {
   const { data, loading, error, refetch } = useFindAllProvincesWithCapitalQuery({
     context,
-    skip: !isOn,
+    skip: !isEnabled,
     notifyOnNetworkStatusChange: true,
   })
   const regions = (data?.FindAllProvincesWithCapital ?? []).flatMap(
     ({ capital, displayName }): TimeSignalRegion[] => {
       if (!capital?.name) return []
-      const place = { city: capital.name, province: displayName ?? '' }
-      return [{ value: capital.name, label: capital.displayName ?? capital.name, data: place }]
+      const regionNames = { city: capital.name, province: displayName ?? '' }
+      return [
+        { value: capital.name, label: capital.displayName ?? capital.name, data: regionNames },
+      ]
     },
   )
   return { regions, loading, error, refetch }

@@ -7,7 +7,7 @@ import { PermissionProvider, usePermission } from './PermissionProvider'
 
 afterEach(() => jest.restoreAllMocks())
 
-async function openPage(answer: PermissionStatus) {
+async function renderPermission(answer: PermissionStatus) {
   const phone = {
     check: jest.spyOn(permissions, 'check').mockResolvedValue(answer),
     request: jest.spyOn(permissions, 'request').mockResolvedValue('granted'),
@@ -25,7 +25,7 @@ test.each([
   ['blocked', 'blocked', '', 1],
   ['unavailable', 'unavailable', '', 0],
 ] as const)('a request while %s ends as %s', async (before, after, latitude, settingsOpened) => {
-  const { phone, result } = await openPage(before)
+  const { phone, result } = await renderPermission(before)
   expect(phone.position).not.toHaveBeenCalled()
   await act(async () => result.current.requestLocation())
   expect(result.current).toMatchObject({ locationStatus: after, locationDetail: { latitude } })
@@ -33,10 +33,10 @@ test.each([
 })
 
 test('on return to the app, a failed request keeps the position, and a withdrawn permission is noticed', async () => {
-  const { phone, result } = await openPage('granted')
-  const comeBack = () => act(async () => phone.onFocus.mock.lastCall?.[0]())
+  const { phone, result } = await renderPermission('granted')
+  const returnToApp = () => act(async () => phone.onFocus.mock.lastCall?.[0]())
   phone.position.mockRejectedValue(new Error('timeout'))
-  await comeBack()
+  await returnToApp()
   // On focus the app must not ask to enable the location, or the question would reappear after each "no".
   expect(phone.position.mock.calls.map(([options]) => options?.maySwitchOn)).toEqual([true, false])
   expect(result.current).toMatchObject({
@@ -44,6 +44,6 @@ test('on return to the app, a failed request keeps the position, and a withdrawn
     gettingLocation: false,
   })
   phone.check.mockResolvedValue('denied')
-  await comeBack()
+  await returnToApp()
   expect(result.current.locationStatus).toBe('denied')
 })

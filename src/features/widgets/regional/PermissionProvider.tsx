@@ -15,11 +15,11 @@ interface Permission {
   requestLocation: () => void
 }
 
-const nowhere = { latitude: '', longitude: '', province: '' }
+const unknownPosition = { latitude: '', longitude: '', province: '' }
 
 export const PermissionContext = createContext<Permission>({
   locationStatus: 'denied',
-  locationDetail: nowhere,
+  locationDetail: unknownPosition,
   gettingLocation: false,
   checkLocationStatus() {},
   requestLocation() {},
@@ -39,10 +39,10 @@ export const PermissionConsumer = ({ children }: { children: (value: Permission)
 
 export function PermissionProvider({ children }: { children?: ReactNode }) {
   const [locationStatus, setStatus] = useState<PermissionStatus>('denied')
-  const [locationDetail, setDetail] = useState(nowhere)
+  const [locationDetail, setDetail] = useState(unknownPosition)
   const [gettingLocation, setGetting] = useState(false)
 
-  const locate = async (status: PermissionStatus, maySwitchOn: boolean) => {
+  const updatePosition = async (status: PermissionStatus, maySwitchOn: boolean) => {
     setStatus(status)
     if (status !== 'granted') return
     setGetting(true)
@@ -54,7 +54,7 @@ export function PermissionProvider({ children }: { children?: ReactNode }) {
   /** After a failure the previous position stays. */
   const applyStatus = (pendingStatus: Promise<PermissionStatus>, maySwitchOn = true) => {
     const finish = () => setGetting(false)
-    pendingStatus.then(status => locate(status, maySwitchOn)).then(finish, finish)
+    pendingStatus.then(status => updatePosition(status, maySwitchOn)).then(finish, finish)
   }
   const check = (maySwitchOn: boolean) => {
     setGetting(true)
@@ -68,9 +68,9 @@ export function PermissionProvider({ children }: { children?: ReactNode }) {
 
   // The dialog that asks to enable the location also takes the focus. So this check must not open it again, or it would
   // reappear after each "no".
-  const checkAgain = useEffectEvent(() => check(false))
+  const checkOnFocus = useEffectEvent(() => check(false))
   useEffect(() => {
-    if (locationStatus === 'granted') return appState.onFocus(() => checkAgain())
+    if (locationStatus === 'granted') return appState.onFocus(() => checkOnFocus())
   }, [locationStatus])
 
   const state = { locationStatus, locationDetail, gettingLocation }

@@ -4,7 +4,7 @@ import { Gradient } from '@/platform/gradient'
 import { CardNames, EventTypes } from '@/tracking/constants'
 import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { colors, Image, Text, useUikit, View } from '@/uikit'
-import { getFontColor, getGradient, getLogo } from './topicLook'
+import { getFontColor, getGradient, getLogo } from './topicStyle'
 
 interface Props {
   topics: readonly PremiumTopic[]
@@ -16,26 +16,26 @@ interface Props {
 /** A tile for each slide instead of dots. */
 export const CustomDotsView = ({ topics, currentIndex, placementIndex, onPress }: Props) => (
   <View flexDirection="row" flexWrap="wrap" flexJustifyContent="center" padding={[0, 20, 12]}>
-    {topics.map((topic, place) => (
+    {topics.map((topic, index) => (
       <ScrollTracking
         key={topic.id}
-        id={`ScrollDotPremiumTopic:ID:${topic.id}:${currentIndex}:${place}`}
+        id={`ScrollDotPremiumTopic:ID:${topic.id}:${currentIndex}:${index}`}
         index={placementIndex}
         scrollType={EventTypes.SCROLL_VIEW_ITEM}
         context={{
           card_name: CardNames.PREMIUM_TOPIC,
           additional_info: topic.id,
-          object_position: place + 1,
+          object_position: index + 1,
         }}
       >
         <TouchableOpacity
           accessibilityRole="tab"
           accessibilityLabel={topic.name ?? undefined}
-          aria-selected={place === currentIndex}
+          aria-selected={index === currentIndex}
           style={styles.column}
-          onPress={() => onPress(place)}
+          onPress={() => onPress(index)}
         >
-          {topic.premiumAttributes && <Tile topic={topic} isCurrent={place === currentIndex} />}
+          {topic.premiumAttributes && <Tile topic={topic} isCurrent={index === currentIndex} />}
         </TouchableOpacity>
       </ScrollTracking>
     ))}

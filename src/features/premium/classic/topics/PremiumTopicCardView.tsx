@@ -6,7 +6,7 @@ import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, Icon, Image, LabelLink, Text, useUikit, View } from '@/uikit'
 import { PremiumTopicStories } from './PremiumTopicStories'
-import { getFontColor, getGradient, getLogo } from './topicLook'
+import { getFontColor, getGradient, getLogo } from './topicStyle'
 
 interface Props {
   topic: PremiumTopic

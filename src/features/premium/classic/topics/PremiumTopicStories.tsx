@@ -52,16 +52,16 @@ export function PremiumTopicStories({ topic, cardPosition, isCurrent }: Props) {
   )
   const rows = loading
     ? placeholders
-    : stories.map((story, place) => ({
+    : stories.map((story, index) => ({
         key: story.id,
-        row: isCurrent ? renderStory(story, place) : <Row />,
+        row: isCurrent ? renderStory(story, index) : <Row />,
       }))
 
   return (
     <View backgroundColorScheme="primary" borderRadius={12} marginY={16}>
-      {rows.map(({ key, row }, place) => (
+      {rows.map(({ key, row }, index) => (
         <Fragment key={key}>
-          {place > 0 && <Separator />}
+          {index > 0 && <Separator />}
           {row}
         </Fragment>
       ))}
@@ -75,8 +75,8 @@ const Row = ({ children }: { children?: ReactNode }) => (
   </View>
 )
 
-const placeholders = Array.from({ length: SIZE }, (_, place) => ({
-  key: String(place),
+const placeholders = Array.from({ length: SIZE }, (_, index) => ({
+  key: String(index),
   row: (
     <Row>
       <Text placeholder>Sedang Memuat</Text>

@@ -10,7 +10,7 @@ interface Options {
   skip?: boolean
 }
 
-const none: readonly PremiumTopic[] = []
+const noTopics: readonly PremiumTopic[] = []
 
 /** The pinned premium topics. Empty until they have loaded. */
 export function useGetAllPinnedPremiumTopics({ enableOnActiveRefetch, ...options }: Options = {}) {
@@ -20,5 +20,5 @@ export function useGetAllPinnedPremiumTopics({ enableOnActiveRefetch, ...options
       if (enableOnActiveRefetch && !options.skip) refetch().catch(() => {})
     },
   })
-  return data?.FindAllPinnedPremiumTopics ?? none
+  return data?.FindAllPinnedPremiumTopics ?? noTopics
 }

@@ -19,7 +19,7 @@ const page = PageTypes.COLLECTION_CATALOGUE
 export default function CollectionCataloguePage() {
   const { Track, trackEvent } = useTracking({ page }, { dispatchOnMount: true })
   useOnBecomingTrue(useIsFocused(), () => trackEvent())
-  const { selection, topics, shelves, topicShelves, isWaiting, loading } = useCatalogue({
+  const { selection, topics, collectionRows, topicRows, isFirstLoading, loading } = useCatalogue({
     cacheTtl: 60,
   })
   const refresh = () => refetchSources(topics, selection.hasFailed && selection)
@@ -29,11 +29,11 @@ export default function CollectionCataloguePage() {
     trackEvent({
       name: EventTypes.AUTO_LOAD_MORE,
       card: CardTypes.REGULAR_LIST,
-      context: { card_name: CardNames.LORVANTA_PLUS_LIST, card_position: topicShelves.length },
+      context: { card_name: CardNames.LORVANTA_PLUS_LIST, card_position: topicRows.length },
     })
     topics.fetchMore()
   }
-  const rows = shelves.map(({ topic, collections }, position) => (
+  const rows = collectionRows.map(({ topic, collections }, position) => (
     <CollectionHorizontal
       key={topic.id}
       id={topic.id}
@@ -53,15 +53,15 @@ export default function CollectionCataloguePage() {
     <Track>
       <CollectionNotificationChecker />
       <FeedListView
-        listKey={isWaiting ? 'placeholders' : 'collection-catalogue'}
+        listKey={isFirstLoading ? 'placeholders' : 'collection-catalogue'}
         estimatedItemSize={350}
         getItemType={(_entry, position) => (position === 0 ? 'banner' : 'compartment')}
-        elements={isWaiting ? placeholders : elements}
+        elements={isFirstLoading ? placeholders : elements}
         injectionElements={[[0, <Tagline key="tagline" />]]}
         loading={loading}
         headerComponent={<CollectionCatalogButtonShare pageType={page} />}
         additionalFooterComponent={
-          isWaiting || hasMore ? undefined : topics.hasFailed ? failure : <LoadMoreButton />
+          isFirstLoading || hasMore ? undefined : topics.hasFailed ? failure : <LoadMoreButton />
         }
         onRefresh={refresh}
         onFetchMore={hasMore ? fetchMoreCollection : undefined}
@@ -70,6 +70,6 @@ export default function CollectionCataloguePage() {
   )
 }
 
-const placeholders = [1, 2, 3].map(place => (
-  <CollectionHorizontal key={place} id="placeholder" fixedWidth isPlaceholder />
+const placeholders = [1, 2, 3].map(key => (
+  <CollectionHorizontal key={key} id="placeholder" fixedWidth isPlaceholder />
 ))

@@ -71,8 +71,8 @@ const GridPlaceholder = ({ header, width }: { header: ReactElement; width: numbe
   <View flex={1} style={{ overflow: 'hidden' }}>
     {header}
     <View flexDirection="row" style={{ flexWrap: 'wrap' }}>
-      {[1, 2, 3, 4, 5, 6].map(place => (
-        <Cell key={place} width={width}>
+      {[1, 2, 3, 4, 5, 6].map(key => (
+        <Cell key={key} width={width}>
           <CollectionCard config={skeleton} width={width} data={skeletonData} />
         </Cell>
       ))}

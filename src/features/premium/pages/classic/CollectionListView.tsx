@@ -19,7 +19,7 @@ interface Props {
 
 /** The list of a collection's page: its card, its stories, and links to other collections. */
 export function CollectionListView({ collection, feed }: Props) {
-  const isWaiting = !feed.cursorInfo && !feed.hasFailed
+  const isFirstLoading = !feed.cursorInfo && !feed.hasFailed
   const cards = feed.stories.map((story, index) => (
     <StoryRow
       key={story.id}
@@ -42,7 +42,7 @@ export function CollectionListView({ collection, feed }: Props) {
       listKey="CollectionStories"
       shouldDeferRender={false}
       loading={feed.loading}
-      elements={isWaiting ? placeholders : [...cards, end]}
+      elements={isFirstLoading ? placeholders : [...cards, end]}
       headerComponent={
         <>
           <CollectionHeaderView collection={collection} />
@@ -66,7 +66,7 @@ function StoryRow(card: NewsCardViewProps) {
   )
 }
 
-const placeholders = [1, 2, 3, 4, 5].map(place => <StoryRow key={place} variant="REGULAR" />)
+const placeholders = [1, 2, 3, 4, 5].map(key => <StoryRow key={key} variant="REGULAR" />)
 
 function SortHeading({ feed }: Pick<Props, 'feed'>) {
   const { trackEvent } = useTracking()

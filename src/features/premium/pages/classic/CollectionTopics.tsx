@@ -3,7 +3,7 @@ import { CollectionHorizontal } from '../../classic/CollectionHorizontal'
 import FindAllCollectionTopicsQuery, {
   useFindAllCollectionTopicsQuery,
 } from '../../operations/FindAllCollectionTopicsQuery'
-import { shelfVariables, toShelves } from '../lists/premiumLists'
+import { collectionRowVariables, toCollectionRows } from '../lists/premiumLists'
 import { getCategoryPath } from './getCategoryPath'
 
 /** A horizontal list of related collections for each of a collection's first topics. */
@@ -16,22 +16,24 @@ export function CollectionTopics({
 }) {
   const topicIDs = collection.topics?.map(({ id }) => id) ?? []
   const { data } = useFindAllCollectionTopicsQuery({
-    variables: { ...shelfVariables(3), filter: { topicIDs } },
+    variables: { ...collectionRowVariables(3), filter: { topicIDs } },
     fetchPolicy: 'network-only',
     context: FindAllCollectionTopicsQuery.defaultContext,
   })
-  return toShelves(data?.FindAllCollectionTopics?.edges).map(({ topic, collections }, position) => (
-    <CollectionHorizontal
-      key={topic.id}
-      id={topic.id}
-      qaTag={`container-topic-${position}`}
-      fixedWidth
-      cardPositionIndex={position + 2}
-      cardPosInitialIndex={2}
-      data={collections}
-      title={topic.name ?? ''}
-      loadMoreTo={getCategoryPath(topic)}
-      index={index}
-    />
-  ))
+  return toCollectionRows(data?.FindAllCollectionTopics?.edges).map(
+    ({ topic, collections }, position) => (
+      <CollectionHorizontal
+        key={topic.id}
+        id={topic.id}
+        qaTag={`container-topic-${position}`}
+        fixedWidth
+        cardPositionIndex={position + 2}
+        cardPosInitialIndex={2}
+        data={collections}
+        title={topic.name ?? ''}
+        loadMoreTo={getCategoryPath(topic)}
+        index={index}
+      />
+    ),
+  )
 }

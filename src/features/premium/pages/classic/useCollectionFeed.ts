@@ -31,11 +31,11 @@ export function useCollectionFeed(collectionSlug: string, collection?: Collectio
   // If the collection came from the cache, the refetched one can have another pinned story. Then the list is refetched,
   // too.
   const pin = collection?.pinnedStoryID
-  const knownPin = useRef(pin)
+  const lastPin = useRef(pin)
   const reload = useEffectEvent(() => refetchSources(list))
   useEffect(() => {
-    if (knownPin.current !== undefined && knownPin.current !== pin) reload()
-    knownPin.current = pin
+    if (lastPin.current !== undefined && lastPin.current !== pin) reload()
+    lastPin.current = pin
   }, [pin])
 
   return {

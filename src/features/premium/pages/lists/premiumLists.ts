@@ -7,67 +7,70 @@ import { useSearchAllCollectionsQuery } from '../../operations/SearchAllCollecti
 /** The editors' selection is shown like a topic, but the server has no such topic. */
 export const SELECTION = { id: 'selected', name: 'Konten Pilihan', slug: 'pilihan' }
 
-export interface Shelf {
+export interface CollectionRow {
   topic: Pick<Topic, 'id' | 'name' | 'slug'>
   collections: readonly CollectionSimple[]
 }
 
-const SHELF_SIZE = 5
+const ROW_SIZE = 5
 const GRID_PAGE_SIZE = 10
 
 const firstPage = (size: number) => ({ cursor: '1', cursorType: 'PAGE', size }) as const
 const newestFirst = { sortType: 'LAST_STORY_ADDED_AT_DESC' } as const
 
 /** A catalogue isn't read from the cache, because it could contain collections that are no longer offered. */
-const fresh = {
+const uncachedOptions = {
   fetchPolicy: 'network-only',
   notifyOnNetworkStatusChange: true,
   context: { persistedQuery: true },
 } as const
 
-export const shelfVariables = (size: number) => ({
+export const collectionRowVariables = (size: number) => ({
   ...firstPage(size),
-  collectionCursorOption: firstPage(SHELF_SIZE),
+  collectionCursorOption: firstPage(ROW_SIZE),
 })
 
-export const toShelves = (
-  edges: readonly { topic: Shelf['topic'] | null; collections: Shelf['collections'] | null }[] = [],
-): Shelf[] =>
+export const toCollectionRows = (
+  edges: readonly {
+    topic: CollectionRow['topic'] | null
+    collections: CollectionRow['collections'] | null
+  }[] = [],
+): CollectionRow[] =>
   edges.flatMap(({ topic, collections }) =>
     topic ? [{ topic, collections: collections ?? [] }] : [],
   )
 
-const toFullShelves = (edges: Parameters<typeof toShelves>[0]) =>
-  toShelves(edges).filter(({ collections }) => collections.length >= SHELF_SIZE)
+const toFullRows = (edges: Parameters<typeof toCollectionRows>[0]) =>
+  toCollectionRows(edges).filter(({ collections }) => collections.length >= ROW_SIZE)
 
 /**
- * The shelves of the catalogue in both interfaces: the editors' selection, and then each topic with enough collections
- * to fill a shelf.
+ * The rows of the catalogue in both interfaces: the editors' selection, and then each topic with enough collections
+ * to fill a row.
  */
 export function useCatalogue({ cacheTtl }: { cacheTtl?: number } = {}) {
-  const selection = useCollections({ type: 'PREMIUM', size: SHELF_SIZE })
+  const selection = useCollections({ type: 'PREMIUM', size: ROW_SIZE })
   const topics = usePagedList(
     useFindAllCollectionTopicsQuery({
-      ...fresh,
-      context: { ...fresh.context, ...(cacheTtl && { cacheTtl }) },
-      variables: shelfVariables(5),
+      ...uncachedOptions,
+      context: { ...uncachedOptions.context, ...(cacheTtl && { cacheTtl }) },
+      variables: collectionRowVariables(5),
     }),
     'FindAllCollectionTopics',
-    { isShown: edge => toFullShelves([edge]).length > 0 },
+    { isShown: edge => toFullRows([edge]).length > 0 },
   )
-  const topicShelves = toFullShelves(topics.edges)
-  const isWaiting = [selection, topics].some(
+  const topicRows = toFullRows(topics.edges)
+  const isFirstLoading = [selection, topics].some(
     list => list.loading && !list.cursorInfo && !list.hasFailed,
   )
   return {
     selection,
     topics,
-    topicShelves,
-    shelves: [
+    topicRows,
+    collectionRows: [
       ...(selection.edges.length > 0 ? [{ topic: SELECTION, collections: selection.edges }] : []),
-      ...topicShelves,
+      ...topicRows,
     ],
-    isWaiting,
+    isFirstLoading,
     loading: selection.loading || topics.loading,
   }
 }
@@ -81,7 +84,7 @@ interface CollectionsOptions {
 export function useCollections({ type, size = GRID_PAGE_SIZE, skip }: CollectionsOptions) {
   const variables = { ...firstPage(size), ...newestFirst, type }
   return usePagedList(
-    useFindAllCollectionsQuery({ ...fresh, variables, skip }),
+    useFindAllCollectionsQuery({ ...uncachedOptions, variables, skip }),
     'FindAllCollections',
   )
 }
@@ -90,7 +93,7 @@ export function useCollections({ type, size = GRID_PAGE_SIZE, skip }: Collection
 export function useTopicCollections(topicID: string | undefined) {
   const variables = { ...firstPage(GRID_PAGE_SIZE), ...newestFirst, query: '', topicID }
   return usePagedList(
-    useSearchAllCollectionsQuery({ ...fresh, variables, skip: !topicID }),
+    useSearchAllCollectionsQuery({ ...uncachedOptions, variables, skip: !topicID }),
     'SearchAllCollections',
   )
 }

@@ -3,9 +3,9 @@ import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { Separator } from '@/uikit2'
 import { FailedList } from './FailedList'
+import { FeedWithShareBar } from './FeedWithShareBar'
 import { LorvantaPlusCarouselConfig, LorvantaPlusCarouselView } from './LorvantaPlusCarouselView'
 import { LorvantaPlusTagline } from './LorvantaPlusTagline'
-import { SharedFeed } from './SharedFeed'
 import {
   type CatalogueItem,
   useComposeLorvantaPlusCatalogueData,
@@ -14,7 +14,7 @@ import {
 export default function LorvantaPlusCataloguePage() {
   const { sectionData, ...feed } = useComposeLorvantaPlusCatalogueData()
   return (
-    <SharedFeed
+    <FeedWithShareBar
       {...feed}
       data={sectionData}
       Row={CatalogueRow}

@@ -7,9 +7,9 @@ import { PLACEHOLDER } from '@/shell/SectionItem'
 import { View } from '@/uikit2'
 import { LorvantaPlusCardView } from '../../reimagined/LorvantaPlusCardView'
 import { SELECTION } from '../lists/premiumLists'
+import { FeedWithShareBar } from './FeedWithShareBar'
 import { withTitle } from './LorvantaPlusCarouselView'
 import { LorvantaPlusTagline } from './LorvantaPlusTagline'
-import { SharedFeed } from './SharedFeed'
 import {
   type CategoryItem,
   useComposeLorvantaPlusCategoryData,
@@ -27,7 +27,7 @@ export default function LorvantaPlusCategoryPage() {
     )
   }
   return (
-    <SharedFeed
+    <FeedWithShareBar
       {...feed}
       data={sectionData}
       hasSearch={false}

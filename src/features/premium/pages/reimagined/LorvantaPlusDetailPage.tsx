@@ -14,8 +14,8 @@ import { useCoverHeader } from '@/navigation/useCoverHeader'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { Heading, Placeholder, Separator, View } from '@/uikit2'
 import { FailedList } from './FailedList'
+import { FeedWithShareBar } from './FeedWithShareBar'
 import { LorvantaPlusCarouselConfig, LorvantaPlusCarouselView } from './LorvantaPlusCarouselView'
-import { SharedFeed } from './SharedFeed'
 import {
   type DetailItem,
   useComposeLorvantaPlusDetailData,
@@ -45,7 +45,7 @@ function CollectionFeed({ slug }: { slug: string }) {
     )
   }
   return (
-    <SharedFeed
+    <FeedWithShareBar
       {...feed}
       data={sectionData}
       hasCover

@@ -2,20 +2,20 @@ import { refetchSources } from '@/core/data/refetchSources'
 import { feedEnd, type LoadMoreItem } from '@/features/home/reimagined/composers/feedItems'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { useCatalogue } from '../lists/premiumLists'
-import { type FailedItem, numbered, type ShelfItem } from './sectionItems'
+import { addPositions, type CollectionRowItem, type FailedItem } from './sectionItems'
 
-export type CatalogueItem = ShelfItem | FailedItem | LoadMoreItem
+export type CatalogueItem = CollectionRowItem | FailedItem | LoadMoreItem
 
 export function useComposeLorvantaPlusCatalogueData() {
-  const { selection, topics, shelves, isWaiting, loading } = useCatalogue()
+  const { selection, topics, collectionRows, isFirstLoading, loading } = useCatalogue()
   const compose = (): CatalogueItem[] => {
-    if (isWaiting) return skeletons
-    if (shelves.length === 0) return []
+    if (isFirstLoading) return skeletons
+    if (collectionRows.length === 0) return []
     const failed = (list: { loading: boolean; hasFailed: boolean }) =>
       list.hasFailed ? [{ type: 'failed' as const, value: { loading: list.loading } }] : []
-    return numbered([
+    return addPositions([
       ...failed(selection),
-      ...shelves.map(value => ({ type: 'collections-topic' as const, value })),
+      ...collectionRows.map(value => ({ type: 'collections-topic' as const, value })),
       ...(topics.hasFailed ? failed(topics) : feedEnd(topics)),
     ])
   }
@@ -28,6 +28,6 @@ export function useComposeLorvantaPlusCatalogueData() {
   }
 }
 
-const skeletons = numbered(
+const skeletons = addPositions(
   Array.from({ length: 5 }, () => ({ type: 'collections-topic', value: PLACEHOLDER }) as const),
 )

@@ -5,7 +5,7 @@ import { feedEnd, type LoadMoreItem } from '@/features/home/reimagined/composers
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import { useCategoryTopic } from '../../useCategoryTopic'
 import { SELECTION, useCollections, useTopicCollections } from '../lists/premiumLists'
-import { numbered } from './sectionItems'
+import { addPositions } from './sectionItems'
 
 /** A row of the grid has two collections. */
 export type CategoryItem =
@@ -16,15 +16,15 @@ export function useComposeLorvantaPlusCategoryData({ slug }: { slug: string }) {
   const lookup = useCategoryTopic(isSelection ? '' : slug)
   const { topic } = lookup
   const selection = useCollections({ type: 'PREMIUM', skip: !isSelection })
-  const ofTopic = useTopicCollections(topic?.id)
-  const list = isSelection ? selection : ofTopic
+  const topicCollections = useTopicCollections(topic?.id)
+  const list = isSelection ? selection : topicCollections
   const hasList = isSelection || Boolean(topic)
   const loading = lookup.loading || list.loading
 
   const compose = (): CategoryItem[] => {
     if (list.edges.length === 0) return loading ? skeletons : []
     const rows = chunk(list.edges, 2).map(value => ({ type: 'lrvplus' as const, value }))
-    return numbered([...rows, ...feedEnd(list)])
+    return addPositions([...rows, ...feedEnd(list)])
   }
   return {
     topic,
@@ -38,6 +38,6 @@ export function useComposeLorvantaPlusCategoryData({ slug }: { slug: string }) {
   }
 }
 
-const skeletons = numbered(
+const skeletons = addPositions(
   Array.from({ length: 5 }, () => ({ type: 'lrvplus', value: PLACEHOLDER }) as const),
 )

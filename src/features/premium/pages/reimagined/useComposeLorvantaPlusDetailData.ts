@@ -13,13 +13,13 @@ import { useFindContentFeedByCollectionSlugQuery } from '@/features/running-news
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import { useFindAllCollectionTopicsQuery } from '../../operations/FindAllCollectionTopicsQuery'
 import { useFindCollectionBySlugQuery } from '../../operations/FindCollectionBySlugQuery'
-import { type Shelf, shelfVariables, toShelves } from '../lists/premiumLists'
-import { type FailedItem, numbered } from './sectionItems'
+import { type CollectionRow, collectionRowVariables, toCollectionRows } from '../lists/premiumLists'
+import { addPositions, type FailedItem } from './sectionItems'
 
 export type DetailItem =
   | SectionItem<'lrvplus', Collection | typeof PLACEHOLDER>
   | SectionItem<'heading', string>
-  | SectionItem<'collections-topic', Shelf>
+  | SectionItem<'collections-topic', CollectionRow>
   | FailedItem
   | FeedCardItem
   | LoadMoreItem
@@ -51,14 +51,14 @@ export function useComposeLorvantaPlusDetailData({ slug }: { slug: string }) {
   useRefetchCachedList(feed)
   const topicIDs = lorvantaPlus?.topics?.map(({ id }) => id) ?? []
   const related = useFindAllCollectionTopicsQuery({
-    variables: { ...shelfVariables(1), filter: { topicIDs } },
+    variables: { ...collectionRowVariables(1), filter: { topicIDs } },
     skip: !lorvantaPlus,
   })
   const loading = lookup.loading || feed.loading
 
   const compose = (): DetailItem[] => {
     if (!lorvantaPlus) return lookup.loading ? skeletons : []
-    const [shelf] = toShelves(related.data?.FindAllCollectionTopics?.edges)
+    const [relatedRow] = toCollectionRows(related.data?.FindAllCollectionTopics?.edges)
     const cards = feed.edges.flatMap(({ object }, index) =>
       rowOf(object).map(row => ({
         ...row,
@@ -73,7 +73,7 @@ export function useComposeLorvantaPlusDetailData({ slug }: { slug: string }) {
       { type: 'heading', value: 'Lihat konten pada koleksi ini', position: { cardPosition: 2 } },
       ...cards,
       ...end.map(row => ({ ...row, position: null })),
-      ...(shelf ? relatedRows(shelf) : []),
+      ...(relatedRow ? composeRelatedRows(relatedRow) : []),
     ]
   }
   return {
@@ -88,10 +88,15 @@ export function useComposeLorvantaPlusDetailData({ slug }: { slug: string }) {
   }
 }
 
-const relatedRows = (shelf: Shelf): DetailItem[] => [
-  { type: 'collections-topic', value: shelf, position: { cardPosition: 4 } },
+const composeRelatedRows = (row: CollectionRow): DetailItem[] => [
+  { type: 'collections-topic', value: row, position: { cardPosition: 4 } },
   { type: 'loadmore', value: 'finished', position: null },
 ]
 
 const story = { type: 'story', value: PLACEHOLDER } as const
-const skeletons = numbered([{ type: 'lrvplus', value: PLACEHOLDER } as const, story, story, story])
+const skeletons = addPositions([
+  { type: 'lrvplus', value: PLACEHOLDER } as const,
+  story,
+  story,
+  story,
+])

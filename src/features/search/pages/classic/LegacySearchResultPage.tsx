@@ -16,46 +16,46 @@ const Videos = (props: { keyword: string }) => (
   <SearchResultStoryView {...props} type="VIDEO_STORY" />
 )
 
-/** `name` is the tab's name in the path, `tracked` that in events. */
+/** `name` is the tab's name in the path, `trackedName` that in events. */
 // biome-ignore format: a table
 const tabs = [
-  { name: 'stori', key: 'story', title: t('common:story-2', 'Story'), tracked: SearchTabTypes.STORY, Results: Stories },
-  { name: 'video', key: 'video', title: t('common:video-story', 'Video Story'), tracked: SearchTabTypes.VIDEO_STORY, Results: Videos },
-  { name: 'collection', key: 'collection', title: t('common:lplus', 'lorvantaPLUS'), tracked: SearchTabTypes.COLLECTION, Results: SearchCollectionResultView },
-  { name: 'topik', key: 'topic', title: t('common:topic', 'Topik'), tracked: SearchTabTypes.TOPIC, Results: SearchTopicResultView },
-  { name: 'user', key: 'user', title: t('profile:type.user', 'User'), tracked: SearchTabTypes.USER, Results: SearchUserResultView },
-  { name: 'publisher', key: 'publisher', title: t('profile:type.publisher', 'Publisher'), tracked: SearchTabTypes.PUBLISHER, Results: SearchPublisherResultView },
+  { name: 'stori', key: 'story', title: t('common:story-2', 'Story'), trackedName: SearchTabTypes.STORY, Results: Stories },
+  { name: 'video', key: 'video', title: t('common:video-story', 'Video Story'), trackedName: SearchTabTypes.VIDEO_STORY, Results: Videos },
+  { name: 'collection', key: 'collection', title: t('common:lplus', 'lorvantaPLUS'), trackedName: SearchTabTypes.COLLECTION, Results: SearchCollectionResultView },
+  { name: 'topik', key: 'topic', title: t('common:topic', 'Topik'), trackedName: SearchTabTypes.TOPIC, Results: SearchTopicResultView },
+  { name: 'user', key: 'user', title: t('profile:type.user', 'User'), trackedName: SearchTabTypes.USER, Results: SearchUserResultView },
+  { name: 'publisher', key: 'publisher', title: t('profile:type.publisher', 'Publisher'), trackedName: SearchTabTypes.PUBLISHER, Results: SearchPublisherResultView },
 ]
 
 export default function LegacySearchResultPage() {
   const navigation = useStackNavigation()
   const params = useRouteParams<'SearchResult'>()
   const keyword = typeof params.keyword === 'string' ? params.keyword : ''
-  const shown = tabs.find(({ name }) => name === params.tab) ?? tabs[0]
-  const index = tabs.indexOf(shown)
+  const currentTab = tabs.find(({ name }) => name === params.tab) ?? tabs[0]
+  const index = tabs.indexOf(currentTab)
   const { background } = useTheme().common
 
   // On "/find" a change of the tab opens another screen. Back on this one, its own tab is selected again.
-  const control = useRef<TabsHandle>(null)
+  const tabsHandle = useRef<TabsHandle>(null)
   const isFocused = useIsFocused()
   useEffect(() => {
-    if (isFocused) control.current?.setIndex(index)
+    if (isFocused) tabsHandle.current?.setIndex(index)
   }, [index, isFocused])
 
   return (
     <Track part={{ page: PageTypes.SEARCH_RESULT, parent_page: PageTypes.SEARCH_RESULT }}>
       <View flex={1}>
         <BannerSpacer />
-        <SearchResultWrapper tab={shown.tracked} keyword={keyword}>
+        <SearchResultWrapper tab={currentTab.trackedName} keyword={keyword}>
           <Tabs
-            ref={control}
+            ref={tabsHandle}
             routes={tabs}
             initialIndex={index}
             scrollEnabled
             backgroundColor={background.primary}
             pressColor={background.secondary}
             scene={({ route }) =>
-              route.key === shown.key ? <shown.Results keyword={keyword} /> : <View />
+              route.key === currentTab.key ? <currentTab.Results keyword={keyword} /> : <View />
             }
             onTabChanged={chosen =>
               navigation.navigate('SearchResult', { keyword, tab: tabs[chosen].name })
@@ -75,12 +75,12 @@ interface WrapperProps {
 
 /** Sends a page view for each tab, but not for another keyword in the same tab. */
 function SearchResultWrapper({ tab, keyword, children }: WrapperProps) {
-  const { trackEvent, Track: Around } = useTracking({ context: { tab, keyword } })
+  const { trackEvent, Track: TrackTab } = useTracking({ context: { tab, keyword } })
   const lastTab = useRef(tab)
-  const view = useEffectEvent((shown: string) => {
-    if (keyword || shown !== lastTab.current) trackEvent({ name: EventTypes.PAGE_VIEW })
-    lastTab.current = shown
+  const trackPageView = useEffectEvent((currentTab: string) => {
+    if (keyword || currentTab !== lastTab.current) trackEvent({ name: EventTypes.PAGE_VIEW })
+    lastTab.current = currentTab
   })
-  useEffect(() => view(tab), [tab])
-  return <Around>{children}</Around>
+  useEffect(() => trackPageView(tab), [tab])
+  return <TrackTab>{children}</TrackTab>
 }

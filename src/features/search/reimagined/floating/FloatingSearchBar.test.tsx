@@ -12,7 +12,7 @@ jest.mock('@react-navigation/native', () => ({
 const onBlur = jest.fn()
 const onSearch = jest.fn()
 const field = () => screen.getByPlaceholderText('Cari informasi yang kamu butuhkan')
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+const advanceTime = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => {
@@ -20,7 +20,7 @@ afterEach(() => {
   jest.clearAllMocks()
 })
 
-function open() {
+function renderSearchBar() {
   const { client, sent } = mockClient({
     searchAllTopicsV2: ({ query }) => ({
       SearchAllTopicsV2: {
@@ -39,46 +39,46 @@ function open() {
 }
 
 test('topics are fetched after a pause in typing, from two letters on', async () => {
-  const getQueries = open()
+  const getQueries = renderSearchBar()
   fireEvent.changeText(field(), 'k')
-  await pass(400)
+  await advanceTime(400)
   fireEvent.changeText(field(), ' k')
-  await pass(400)
+  await advanceTime(400)
   expect(getQueries()).toEqual([])
 
   fireEvent.changeText(field(), 'ko')
-  await pass(200)
+  await advanceTime(200)
   fireEvent.changeText(field(), 'kop')
-  await pass(400)
+  await advanceTime(400)
   expect(getQueries()).toEqual(['kop'])
   expect(screen.getByText('Kopi Gayo')).toBeTruthy()
 
   fireEvent.changeText(field(), 'xx')
-  await pass(400)
+  await advanceTime(400)
   expect(getQueries()).toEqual(['xx'])
   expect(screen.queryByText('Kopi Gayo')).toBeNull()
 })
 
 test('a press on a topic searches for its name', async () => {
-  open()
+  renderSearchBar()
   fireEvent.changeText(field(), 'kop')
-  await pass(400)
+  await advanceTime(400)
   fireEvent.press(screen.getByText('Kopi Gayo'))
   expect(mockNavigate).toHaveBeenCalledWith('SearchResult', { keyword: 'Kopi Gayo' })
   expect(onSearch).toHaveBeenCalledWith('Kopi Gayo')
 })
 
 test('an empty keyword opens no results, and the field is cleared when it loses the focus', async () => {
-  open()
+  renderSearchBar()
   fireEvent(field(), 'submitEditing')
   expect(mockNavigate).not.toHaveBeenCalled()
   expect(onSearch).toHaveBeenCalledWith('')
 
   fireEvent.changeText(field(), 'teh')
   fireEvent(field(), 'blur')
-  await pass(100)
+  await advanceTime(100)
   expect(onBlur).not.toHaveBeenCalled()
-  await pass(150)
+  await advanceTime(150)
   expect(onBlur).toHaveBeenCalledTimes(1)
   expect(field().props.value).toBe('')
 })

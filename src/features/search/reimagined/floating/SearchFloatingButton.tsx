@@ -13,7 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { useWindowSize } from '@/platform/window'
 import { Thumbnail, useBottomSheetContext, useUikit } from '@/uikit2'
 import { SearchModalContent } from '../sheet/SearchModalContent'
-import { BUTTON_SIZE, firstPlace, restingPlace } from './restingPlace'
+import { BUTTON_SIZE, getInitialPosition, getReleasedPosition } from './buttonPosition'
 import { useSearchFloatingContext } from './SearchFloatingContext'
 import type { FloatingSearchBarHandle, Position, SearchFloatingButtonHandle } from './types'
 
@@ -31,7 +31,7 @@ export function SearchFloatingButton({ ref, initialPosition, searchBarRef }: Pro
   const [isShown, setShow] = useState(true)
   const [isFaded, setFaded] = useState(false)
   const opacity = useSharedValue(0)
-  const { drag, place, hasMoved } = useDrag(initialPosition, () => {
+  const { drag, position, hasMoved } = useDrag(initialPosition, () => {
     opacity.set(withTiming(1, { duration: 100 }))
   })
 
@@ -86,8 +86,8 @@ export function SearchFloatingButton({ ref, initialPosition, searchBarRef }: Pro
   const style = useAnimatedStyle(() => ({
     opacity: opacity.get(),
     transform: [
-      { translateX: place.x.get() },
-      { translateY: place.y.get() },
+      { translateX: position.x.get() },
+      { translateY: position.y.get() },
       { scale: 0.9 + 0.1 * opacity.get() },
     ],
   }))
@@ -120,10 +120,10 @@ function useDrag(initialPosition: Position | undefined, onStart: () => void) {
   const { updatePosition } = useSearchFloatingContext()
   const area = useWindowSize()
   const insets = useSafeAreaInsets()
-  const first = initialPosition ?? firstPlace(area)
-  const x = useSharedValue(first.x)
-  const y = useSharedValue(first.y)
-  const start = useRef(first)
+  const initial = initialPosition ?? getInitialPosition(area)
+  const x = useSharedValue(initial.x)
+  const y = useSharedValue(initial.y)
+  const start = useRef(initial)
   const hasMoved = useRef(false)
 
   const drag = Gesture.Pan()
@@ -138,15 +138,15 @@ function useDrag(initialPosition: Position | undefined, onStart: () => void) {
       y.set(start.current.y + translationY)
     })
     .onEnd(() => {
-      const rest = restingPlace({ x: x.get(), y: y.get() }, area, insets)
-      x.set(withTiming(rest.x, { duration: 250, easing: Easing.out(Easing.quad) }))
-      if (rest.y !== y.get()) y.set(withSpring(rest.y))
-      updatePosition(rest)
+      const target = getReleasedPosition({ x: x.get(), y: y.get() }, area, insets)
+      x.set(withTiming(target.x, { duration: 250, easing: Easing.out(Easing.quad) }))
+      if (target.y !== y.get()) y.set(withSpring(target.y))
+      updatePosition(target)
       setTimeout(() => {
         hasMoved.current = false
       }, 50)
     })
-  return { drag, place: { x, y }, hasMoved }
+  return { drag, position: { x, y }, hasMoved }
 }
 
 const styles = StyleSheet.create({

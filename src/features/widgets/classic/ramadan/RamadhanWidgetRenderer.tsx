@@ -16,8 +16,8 @@ interface Props {
 
 /** Today's prayer times in Ramadan, if the feature flag is on and there is a sponsor. */
 export function RamadhanWidgetRenderer({ index }: Props) {
-  const isOn = useFeature().isActive(FeatureFlagConstant.TIME_SIGNAL)
-  return isOn ? <RamadhanWidget index={index} /> : null
+  const isEnabled = useFeature().isActive(FeatureFlagConstant.TIME_SIGNAL)
+  return isEnabled ? <RamadhanWidget index={index} /> : null
 }
 
 function RamadhanWidget({ index }: Props) {

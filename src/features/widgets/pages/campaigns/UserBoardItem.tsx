@@ -35,7 +35,7 @@ export function UserBoardItem({
     })
   return (
     <>
-      <Line rank={<Text fontWeight="medium" color={color ?? 'red'}>{`#${rank ?? 0}`}</Text>}>
+      <RankRow rank={<Text fontWeight="medium" color={color ?? 'red'}>{`#${rank ?? 0}`}</Text>}>
         <AvatarHeader
           infoSingleLine
           alignContentToCenter
@@ -62,14 +62,14 @@ export function UserBoardItem({
             ) : undefined
           }
         />
-      </Line>
+      </RankRow>
       <Separator />
     </>
   )
 }
 
 export const UserBoardItemPlaceholder = () => (
-  <Line
+  <RankRow
     rank={
       <Text fontWeight="medium" placeholder>
         #00
@@ -90,10 +90,10 @@ export const UserBoardItemPlaceholder = () => (
         </Text>
       }
     />
-  </Line>
+  </RankRow>
 )
 
-const Line = ({ rank, children }: { rank: ReactNode; children: ReactNode }) => (
+const RankRow = ({ rank, children }: { rank: ReactNode; children: ReactNode }) => (
   <View flexDirection="row" flexAlignItems="center" paddingX={20} paddingY={8}>
     {/* The width fits ranks with one and with two digits, so that the pictures are aligned. */}
     <View minWidth={32} marginRight={16}>

@@ -22,10 +22,10 @@ export function composeCampaignRows(active: Section, past: Section): CampaignRow
     { id: 'active', type: 'header', status: 'active' },
     // In tracking events, the position of an active campaign is its index in the whole list. Past campaigns are counted
     // from 1.
-    ...rowsOf(active, 'active', 2),
+    ...createCampaignRows(active, 'active', 2),
     ...loadMore,
     { id: 'nonactive', type: 'header', status: 'non_active' },
-    ...rowsOf(past, 'non_active', 1),
+    ...createCampaignRows(past, 'non_active', 1),
   ]
 }
 
@@ -33,13 +33,13 @@ const isEmpty = ({ edges, loading, hasFailed }: Section) =>
   edges.length === 0 && !loading && !hasFailed
 
 /** The id includes the section, because a campaign that has just ended may be in both. */
-const rowsOf = ({ edges }: Section, status: CampaignStatus, first: number) =>
+const createCampaignRows = ({ edges }: Section, status: CampaignStatus, firstPosition: number) =>
   edges.map(
     (campaign, index): CampaignRow => ({
       id: `${status}-${campaign.id}`,
       type: 'campaign',
       status,
       campaign,
-      position: first + index,
+      position: firstPosition + index,
     }),
   )

@@ -7,9 +7,9 @@ import { Title } from './pageParts'
 export function AspectSheet({ aspect, onClose }: { aspect?: Aspect; onClose: () => void }) {
   const { bottom } = useSafeAreaInsets()
   // Keeps the text during the closing animation.
-  const [shown, setShown] = useState(aspect)
-  if (aspect && aspect !== shown) setShown(aspect)
-  const texts = shown && aspectTexts[shown]
+  const [shownAspect, setShownAspect] = useState(aspect)
+  if (aspect && aspect !== shownAspect) setShownAspect(aspect)
+  const texts = shownAspect && aspectTexts[shownAspect]
   return (
     <ModalSlider
       isVisible={Boolean(aspect)}

@@ -22,12 +22,12 @@ export function ReportListView<Row>({
   ...list
 }: Props<Row>) {
   const { data, extraData } = list
-  const inView = useRef<number[]>([])
+  const visibleIndexes = useRef<number[]>([])
   // FlashList reports only indexes that become visible, not new content at the same indexes. Its own
   // `recomputeViewableItems` throws an error if the list has fewer rows than before.
   const reportVisibleRows = useEffectEvent(() =>
     onViewableItemsChanged({
-      viewableItems: inView.current.map(index => ({ item: data[index], index })),
+      viewableItems: visibleIndexes.current.map(index => ({ item: data[index], index })),
     }),
   )
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the content of the rows changes
@@ -39,10 +39,10 @@ export function ReportListView<Row>({
   return (
     <RecyclingList
       {...list}
-      keyExtractor={(_row, position) => String(position)}
+      keyExtractor={(_row, index) => String(index)}
       viewabilityConfig={viewabilityConfig}
       onViewableItemsChanged={visible => {
-        inView.current = visible.viewableItems.flatMap(({ index }) => index ?? [])
+        visibleIndexes.current = visible.viewableItems.flatMap(({ index }) => index ?? [])
         onViewableItemsChanged(visible)
       }}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={() => pull(onRefresh)} />}

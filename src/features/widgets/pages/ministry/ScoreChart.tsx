@@ -6,7 +6,7 @@ type Scores = OverallReport['previous_overall_scores']
 const HEIGHT = 200
 const BAR_WIDTH = 36
 const SPACING = 14
-const marks = [100, 80, 60, 40, 20, 0]
+const scaleValues = [100, 80, 60, 40, 20, 0]
 const small = { fontSize: 10, lineHeight: 14 }
 
 /** A bar chart of the last months' overall scores, from 0 to 100. */
@@ -41,15 +41,15 @@ const Scale = () => (
     marginTop={-small.lineHeight / 2}
     flexJustifyContent="space-between"
   >
-    {marks.map(mark => (
+    {scaleValues.map(value => (
       <Text
-        key={mark}
+        key={value}
         colorScheme="secondary"
         textAlign="center"
         allowFontScaling={false}
         style={small}
       >
-        {String(mark)}
+        {String(value)}
       </Text>
     ))}
   </View>

@@ -1,4 +1,4 @@
-import { getScoreDesc, writeDay } from './scoreFacts'
+import { formatDay, getScoreDesc } from './scoreFacts'
 
 test.each([
   [undefined, 'Tidak Ada Perubahan Nilai'],
@@ -16,5 +16,5 @@ test.each([
   ['awal Maret', 'awal Maret'],
   [null, ''],
 ])('the day %s is written "%s"', (day, text) => {
-  expect(writeDay(day)).toBe(text)
+  expect(formatDay(day)).toBe(text)
 })

@@ -13,8 +13,8 @@ export const getPeriodLabel = (period: Period) =>
 export function getScores(report: OverallReport, month?: MonthReport) {
   const { start_date, end_date } = month ?? report
   return {
-    startDate: writeDay(start_date),
-    endDate: writeDay(end_date),
+    startDate: formatDay(start_date),
+    endDate: formatDay(end_date),
     averageScore: month
       ? { current: month.overall_score, previous: month.overall_score_on_previous_period }
       : { current: report.average_score, previous: report.average_score_until_previous_period },
@@ -31,7 +31,7 @@ export function getScoreDesc({ current, previous }: AverageScore) {
  * Parsed in Jakarta's time zone, in which the date is also formatted. A phone further east would otherwise show the
  * previous day.
  */
-export function writeDay(text?: string | null) {
+export function formatDay(text?: string | null) {
   const day = parse(text ?? '', 'yyyy/MM/dd', new JakartaDate())
   return isValid(day) ? formatDate(day, 'dd MMMM yyyy', { withoutDistance: true }) : (text ?? '')
 }

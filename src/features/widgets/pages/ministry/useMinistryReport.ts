@@ -10,14 +10,17 @@ export function useMinistryReport(slug: string) {
   const months = state.dataBySlugAndPeriod[slug] ?? {}
   const month = period === undefined ? undefined : months[period]
 
-  const load = (wanted: Period, shouldRefetch = false) =>
+  const load = (requestedPeriod: Period, shouldRefetch = false) =>
     void dispatch(
-      wanted === undefined
+      requestedPeriod === undefined
         ? { type: 'findReportBySlug', args: { slug, shouldRefetch } }
-        : { type: 'findReportBySlugAndPeriod', args: { slug, period: wanted, shouldRefetch } },
+        : {
+            type: 'findReportBySlugAndPeriod',
+            args: { slug, period: requestedPeriod, shouldRefetch },
+          },
     )
-  const open = useEffectEvent(() => load(undefined))
-  useEffect(() => open(), [])
+  const loadOnMount = useEffectEvent(() => load(undefined))
+  useEffect(() => loadOnMount(), [])
 
   return {
     overall,
@@ -30,7 +33,7 @@ export function useMinistryReport(slug: string) {
     },
     retry: () => load(period, true),
     refresh() {
-      for (const opened of Object.keys(months)) load(Number(opened), true)
+      for (const loadedPeriod of Object.keys(months)) load(Number(loadedPeriod), true)
       load(undefined, true)
     },
   }

@@ -27,14 +27,15 @@ export function RamadhanDownload({ timeSignal, city, hijriahYear, trackingContex
   const { triggerAlert } = useAlert()
   /** In percent. Null if no download is running. */
   const [progress, setProgress] = useState<number | null>(null)
-  const warn = (message: string) => triggerAlert({ message, variant: 'danger', position: 'sticky' })
+  const showError = (message: string) =>
+    triggerAlert({ message, variant: 'danger', position: 'sticky' })
 
   const download = async () => {
     trackEvent({ name: EventTypes.CLICK_DOWNLOAD })
     if (!(await allowExternalWritePermission())) return
     setProgress(0)
     const displayName = city.label || DEFAULT_CITY
-    const url = getAddress({
+    const url = getDownloadURL({
       city: city.value || DEFAULT_CITY,
       displayName,
       hijriahYear,
@@ -42,15 +43,15 @@ export function RamadhanDownload({ timeSignal, city, hijriahYear, trackingContex
     })
     const name = `Jadwal Imsakiyah ${displayName} ${getCurrentDate('yyyy')} - lorvanta.pdf`
     // A progress event may arrive after the end of the download, and would disable the button again.
-    const onProgress = (part: number) =>
-      setProgress(now => (now === null ? now : Math.round(part * 100)))
+    const onProgress = (fraction: number) =>
+      setProgress(current => (current === null ? current : Math.round(fraction * 100)))
     await downloadPdf(url, name, { onProgress }).then(
       uri => {
         triggerAlert({ message: 'Download Success', variant: 'success', position: 'sticky' })
-        openFolderOf(uri).catch(() => warn(NO_FOLDER))
+        openFolderOf(uri).catch(() => showError(NO_FOLDER))
       },
       (failure?: Error) => {
-        warn(`Download Failed: ${failure?.message || 'Unknown Error'}`)
+        showError(`Download Failed: ${failure?.message || 'Unknown Error'}`)
         links.openURL(url).catch(() => {})
       },
     )
@@ -72,7 +73,7 @@ export function RamadhanDownload({ timeSignal, city, hijriahYear, trackingContex
   )
 }
 
-function getAddress(query: Record<string, string>) {
+function getDownloadURL(query: Record<string, string>) {
   const pairs = Object.entries(query).map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
   return `${settings.PUBLIC_LORVANTA_HOST}/download-jadwal-imsakiyah?${pairs.join('&')}`
 }

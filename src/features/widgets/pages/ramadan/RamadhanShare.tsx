@@ -19,7 +19,7 @@ import {
 } from '@/uikit'
 import { getSponsorColors, type TimeSignalBrand } from '../../ramadan/timeSignalBrand'
 
-interface Day {
+interface DayProps {
   timeSignalBrand: TimeSignalBrand
   region: TimeSignalRegion
   currentPrayerSchedule: TimeSignalSchedule
@@ -28,7 +28,7 @@ interface Day {
 export function RamadhanShare({
   trackingContext,
   ...day
-}: Day & { trackingContext: Record<string, unknown> }) {
+}: DayProps & { trackingContext: Record<string, unknown> }) {
   const textColor = useTheme().common.component.text
   const [isInstagramShown, setIsInstagramShown] = useState(false)
   const slug = `jadwal-imsakiyah-ramadhan/${day.region.value}`
@@ -66,7 +66,7 @@ export function RamadhanShare({
   )
 }
 
-function InstagramRamadhanShareComponent(props: Day & CardProps) {
+function InstagramRamadhanShareComponent(props: DayProps & CardProps) {
   const { timeSignalBrand: brand, region, currentPrayerSchedule, onLoadEnd } = props
   const { toCDN } = useUikit()
   const source = brand.igStoriesBgImage

@@ -51,16 +51,20 @@ const useAllProvinces = plainHook(FindAllProvincesQuery)
 const usePopularProvinces = plainHook(FindAllProvincesWithMostStoriesQuery)
 
 function Provinces({ search, onChoose }: Pick<Props, 'onChoose'> & { search: string }) {
-  const everyOne = useAllProvinces({ notifyOnNetworkStatusChange: true })
-  const mostRead = usePopularProvinces()
-  if (everyOne.loading || mostRead.loading) return <Waiting />
+  const allProvinces = useAllProvinces({ notifyOnNetworkStatusChange: true })
+  const popularProvinces = usePopularProvinces()
+  if (allProvinces.loading || popularProvinces.loading) return <LoadingProvinces />
   // The popular provinces are optional, because the list has all of them.
-  if (!everyOne.data) {
-    return <ServerDown onRetry={() => Promise.all([everyOne.refetch(), mostRead.refetch()])} />
+  if (!allProvinces.data) {
+    return (
+      <ServerDown
+        onRetry={() => Promise.all([allProvinces.refetch(), popularProvinces.refetch()])}
+      />
+    )
   }
 
-  const all = toProvinces(everyOne.data.FindAllProvinces)
-  const popular = search ? [] : toProvinces(mostRead.data?.FindAllProvincesWithMostStories)
+  const all = toProvinces(allProvinces.data.FindAllProvinces)
+  const popular = search ? [] : toProvinces(popularProvinces.data?.FindAllProvincesWithMostStories)
   const rows = all.filter(
     ({ name, displayName }) =>
       displayName.toLowerCase().includes(search) && !popular.some(other => other.name === name),
@@ -114,7 +118,7 @@ function ProvincePickerWrapper({ children }: { children: ReactNode }) {
   return children
 }
 
-const Waiting = () => (
+const LoadingProvinces = () => (
   <>
     <Heading variant="red" placeholder>
       Semua Provinsi

@@ -45,8 +45,8 @@ export const renderInvariantView = (qaTag: string, title: string, noun: string, 
 export const PlaceholderRows = ({ header, row }: { header?: ReactElement; row: ReactElement }) => (
   <ScrollView showsVerticalScrollIndicator={false}>
     {header}
-    {Array.from({ length: 10 }, (_, place) => (
-      <View key={String(place)} marginX={12} paddingY={8}>
+    {Array.from({ length: 10 }, (_, index) => (
+      <View key={String(index)} marginX={12} paddingY={8}>
         {row}
       </View>
     ))}

@@ -11,7 +11,7 @@ import { autoLoadMore, firstPage, ResultList, renderInvariantView } from './Resu
 
 const header = <View marginTop={20} />
 const placeholders = ['1', '2', '3', '4', '5', '6']
-const loadingLook = new Set(['PLACEHOLDER'])
+const loadingConfig = new Set(['PLACEHOLDER'])
 
 export function SearchCollectionResultView({ keyword }: { keyword: string }) {
   const { trackEvent, Track } = useTracking({
@@ -49,7 +49,7 @@ export function SearchCollectionResultView({ keyword }: { keyword: string }) {
             showsVerticalScrollIndicator={false}
             renderItem={({ index }) => (
               <Cell index={index} width={width}>
-                <CollectionCard width={width} config={loadingLook} />
+                <CollectionCard width={width} config={loadingConfig} />
               </Cell>
             )}
           />

@@ -48,8 +48,8 @@ export function SearchResultStoryView({ keyword, type }: Props) {
       <ResultList
         feed={feed}
         triggerTrackKey={STORY_LIST}
-        elements={withoutRepeats(feed.entries).map(({ entry: { object } }, place) => (
-          <Hit key={object?.id} object={object} index={place} variables={variables} />
+        elements={withoutRepeats(feed.entries).map(({ entry: { object } }, index) => (
+          <ResultCard key={object?.id} object={object} index={index} variables={variables} />
         ))}
         headerComponent={header}
         placeholder={
@@ -86,14 +86,14 @@ const Sort = (props: { isNewest: boolean; onChange: (isNewest: boolean) => void 
   </Tags>
 )
 
-interface HitProps {
+interface ResultCardProps {
   object: Content['object']
   index: number
   /** The variables of the first page. The video page continues with the same results. */
   variables: SearchAllContentsVariables
 }
 
-function Hit({ object, index, variables }: HitProps) {
+function ResultCard({ object, index, variables }: ResultCardProps) {
   const { width } = useWindowSize()
   if (object?.__typename === 'Story') {
     return (

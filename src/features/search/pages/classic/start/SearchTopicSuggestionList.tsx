@@ -20,7 +20,7 @@ export function SearchTopicSuggestionList({ suggestTopic }: { suggestTopic: stri
   })
   const topics = (!isTooShort && data?.SearchAllTopicsV2?.edges) || []
 
-  function choose(keyword: string) {
+  function searchFor(keyword: string) {
     trackEvent({
       name: EventTypes.CLICK_KEYWORD_SUGGESTION,
       card: CardTypes.HEADER,
@@ -32,7 +32,7 @@ export function SearchTopicSuggestionList({ suggestTopic }: { suggestTopic: stri
 
   if (topics.length > 0) {
     return topics.map(({ id, name }) => (
-      <LabelLink key={id} onClick={() => choose(name ?? '')}>
+      <LabelLink key={id} onClick={() => searchFor(name ?? '')}>
         <Line>{name}</Line>
         <Separator />
       </LabelLink>

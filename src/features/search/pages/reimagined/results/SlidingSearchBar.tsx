@@ -9,7 +9,7 @@ import { BlackPortal } from '@/uikit2'
 /** The vertical offset of the hidden bar, in points. */
 const HIDDEN_OFFSET = 150
 /** In milliseconds. The bar appears again when the list hasn't scrolled for this time. */
-const REST_TIME = 500
+const IDLE_TIME = 500
 
 interface Props {
   ref: Ref<{ onScroll: () => void }>
@@ -23,28 +23,28 @@ export function SlidingSearchBar({ ref, keyword, onSearch }: Props) {
   const isFocused = useIsFocused()
   const [isMounted, setIsMounted] = useState(true)
   const bar = useRef<FloatingSearchBarHandle>(null)
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const idleTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const offset = useSharedValue(0)
-  const slideTo = (place: number) => offset.set(withTiming(place, { duration: 300 }))
+  const slideTo = (newOffset: number) => offset.set(withTiming(newOffset, { duration: 300 }))
 
   useImperativeHandle(ref, () => ({
     onScroll() {
-      if (!rest.current) slideTo(HIDDEN_OFFSET)
-      clearTimeout(rest.current)
-      rest.current = setTimeout(() => {
-        rest.current = undefined
+      if (!idleTimer.current) slideTo(HIDDEN_OFFSET)
+      clearTimeout(idleTimer.current)
+      idleTimer.current = setTimeout(() => {
+        idleTimer.current = undefined
         slideTo(0)
-      }, REST_TIME)
+      }, IDLE_TIME)
     },
   }))
-  useEffect(() => () => clearTimeout(rest.current), [])
+  useEffect(() => () => clearTimeout(idleTimer.current), [])
 
-  const follow = useEffectEvent(slideTo)
+  const slide = useEffectEvent(slideTo)
   useEffect(() => {
-    if (!isFocused) follow(HIDDEN_OFFSET)
+    if (!isFocused) slide(HIDDEN_OFFSET)
     else setIsMounted(true)
     const timer = isFocused
-      ? setTimeout(() => follow(0), 50)
+      ? setTimeout(() => slide(0), 50)
       : setTimeout(() => setIsMounted(false), 150)
     return () => clearTimeout(timer)
   }, [isFocused])

@@ -63,7 +63,7 @@ export function composeSearchResultData({
           ? [{ type: 'story' as const, value: object, objectPosition: index + 1 }]
           : [],
       ),
-      end(stories, 'Tampilkan lebih banyak artikel'),
+      createLoadMoreRow(stories, 'Tampilkan lebih banyak artikel'),
     )
   } else if (stories.edges) {
     list.add()
@@ -83,13 +83,13 @@ export function composeSearchResultData({
   if (foundVideos.length) {
     list.add(
       { type: 'videos-compartment', value: foundVideos },
-      end(videos, 'Tampilkan lebih banyak video'),
+      createLoadMoreRow(videos, 'Tampilkan lebih banyak video'),
     )
   }
   if (collections.edges?.length) {
     list.add(
       { type: 'collections-comparment', value: collections.edges },
-      end(collections, 'Tampilkan lebih banyak lorvantaPLUS'),
+      createLoadMoreRow(collections, 'Tampilkan lebih banyak lorvantaPLUS'),
     )
   }
 
@@ -101,7 +101,7 @@ export function composeSearchResultData({
         value,
         objectPosition,
       })),
-      end(publishers, 'Tampilkan lebih banyak publisher'),
+      createLoadMoreRow(publishers, 'Tampilkan lebih banyak publisher'),
     )
   } else if (publishers.edges) {
     list.add()
@@ -114,13 +114,13 @@ export function composeSearchResultData({
         value,
         objectPosition,
       })),
-      end(users, 'Tampilkan lebih banyak pengguna'),
+      createLoadMoreRow(users, 'Tampilkan lebih banyak pengguna'),
     )
   }
   return list.items
 }
 
-const end = ({ more, showMore }: SearchResults<unknown>, title: string) => ({
+const createLoadMoreRow = ({ more, showMore }: SearchResults<unknown>, title: string) => ({
   type: 'loadmore' as const,
   value: { type: more, title, onClick: showMore },
 })

@@ -11,13 +11,13 @@ interface Area {
   height: number
 }
 
-export const firstPlace = ({ width, height }: Area): Position => ({
+export const getInitialPosition = ({ width, height }: Area): Position => ({
   x: width - BUTTON_SIZE - MARGIN,
   y: height * 0.75,
 })
 
 /** The position to which a released button moves: the nearer side of the screen, between the bars. */
-export function restingPlace(
+export function getReleasedPosition(
   { x, y }: Position,
   { width, height }: Area,
   insets: { top: number; bottom: number },

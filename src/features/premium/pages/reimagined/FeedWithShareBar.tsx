@@ -15,7 +15,11 @@ type Props<Item extends SectionItem> = ComponentProps<typeof FeedListView<Item>>
 }
 
 /** The list of a premium page, and the share bar that floats above its end. */
-export function SharedFeed<Item extends SectionItem>({ share, hasCover, ...list }: Props<Item>) {
+export function FeedWithShareBar<Item extends SectionItem>({
+  share,
+  hasCover,
+  ...list
+}: Props<Item>) {
   const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView()
   const headerHeight = useHeaderHeight()
   const { bottom } = useSafeAreaInsets()
