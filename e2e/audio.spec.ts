@@ -9,15 +9,15 @@ for (const [name, stored] of Object.entries({ default: {}, classic })) {
     page,
   }) => {
     const { playingFile, skipToTheEnd } = await listenToAudio(page)
-    const mini = page.getByLabel('mini-audio-story-player')
+    const miniPlayer = page.getByLabel('mini-audio-story-player')
     await open(page, '/audio-story', stored)
     await labelled(page, 'audio-story-play-button').click()
     await expect.poll(playingFile).toBe('lagu-1.wav')
 
-    await mini.getByLabel('audio-story-expand-player-button').click()
-    await mini.getByLabel('audio-story-title').click()
+    await miniPlayer.getByLabel('audio-story-expand-player-button').click()
+    await miniPlayer.getByLabel('audio-story-title').click()
     await expect(page).toHaveURL(/audio-story\/aud-1$/)
-    await expect(mini).toHaveCount(0)
+    await expect(miniPlayer).toHaveCount(0)
     await labelled(page, 'audio-story-next').click()
     await expect(page).toHaveURL(/aud-2$/)
     await expect.poll(playingFile).toBe('lagu-2.wav')
@@ -30,8 +30,8 @@ for (const [name, stored] of Object.entries({ default: {}, classic })) {
 
     await labelled(page, 'Lihat Semua Audio').click()
     await expect(page).toHaveURL(/audio-story$/)
-    await mini.getByLabel('audio-story-expand-player-button').click()
-    await mini.getByLabel('audio-story-close-player-button').click()
+    await miniPlayer.getByLabel('audio-story-expand-player-button').click()
+    await miniPlayer.getByLabel('audio-story-close-player-button').click()
     await expect.poll(playingFile).toBe('nothing')
   })
 }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { callsOf, classic, contextsOf, expect, pullToRefresh } from './reader'
 import { open, signIn, test } from './sandbox'
-import { scrollTo, settled } from './scrollTo'
+import { scrollTo, waitUntilStable } from './scrollTo'
 
 const thread = '/breakingnews/gempa-teluk-biru'
 const timeline = 'findContentFeedByCollectionSlug'
@@ -81,7 +81,7 @@ for (const [name, stored] of [
     await control('publish', { title: 'Jembatan dibuka lagi', collection: 'gempa-teluk-biru' })
     await page.evaluate(path => globalThis.lorvantaTest.links.open(`lorvanta:/${path}`), thread)
     await expect(newest).toBeAttached()
-    await settled(() => newest.boundingBox())
+    await waitUntilStable(() => newest.boundingBox())
     // In the default interface the cover above it fills the whole screen.
     await expect(page.getByText('Aktifkan Notifikasi').last()).toBeInViewport()
     if (name === 'classic') await expect(newest).toBeInViewport()
@@ -142,7 +142,7 @@ test.describe('the classic interface', () => {
     await open(page, `${thread}/quickstory/77313084`, classic)
     const card = page.getByTestId('running-news-card-4')
     await expect(card.getByText('Dermaga retak di dua tempat')).toBeInViewport()
-    await settled(() => card.boundingBox())
+    await waitUntilStable(() => card.boundingBox())
     await card.getByLabel('Foto 2').click()
     await expect(text(page, '2/2')).toBeVisible()
     await page.getByRole('button', { name: 'Foto 1' }).click()

@@ -7,7 +7,7 @@ const channelFeed = 'findStoryFeedByChannelSlug'
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
 /** The trending stories above a channel's feed have the same ids, up to 4. */
-const card = (page: Page, place: number) => page.getByTestId(`news-card-${place}`)
+const card = (page: Page, index: number) => page.getByTestId(`news-card-${index}`)
 
 async function scrollTo(page: Page, target: Locator) {
   await page.mouse.move(206, 500)
@@ -29,7 +29,7 @@ async function drag(page: Page, from: Locator, distance: number) {
 }
 
 /** The value of `key` in the context of each event. Moving the app to the background sends the pending events. */
-async function sent(page: Page, control: Control, type: string, key: string) {
+async function getSentValues(page: Page, control: Control, type: string, key: string) {
   await page.evaluate(() => {
     globalThis.lorvantaTest.appState.set('background')
     globalThis.lorvantaTest.appState.set('active')
@@ -49,7 +49,7 @@ test.describe('a channel', () => {
     await expect(order).toHaveValue('LATEST')
     await order.selectOption('RECOMMENDATION')
     await expect
-      .poll(() => sent(page, control, 'click_dropdown_item', 'sort_type'))
+      .poll(() => getSentValues(page, control, 'click_dropdown_item', 'sort_type'))
       .toEqual(['rekomendasi'])
     await expect(order).toHaveValue('RECOMMENDATION')
     await expect.poll(async () => (await order.boundingBox())?.y).toBeLessThan(120)
@@ -57,12 +57,14 @@ test.describe('a channel', () => {
     await scrollTo(page, card(page, 12))
     await page.getByTestId('news-card-12-title').click()
     await expect
-      .poll(() => sent(page, control, 'click_read_story', 'sort_type'))
+      .poll(() => getSentValues(page, control, 'click_read_story', 'sort_type'))
       .toEqual(['rekomendasi'])
     await expect
-      .poll(() => sent(page, control, 'click_read_story', 'object_position'))
+      .poll(() => getSentValues(page, control, 'click_read_story', 'object_position'))
       .toEqual([21])
-    await expect.poll(() => sent(page, control, 'click_read_story', 'source')).toEqual(['12'])
+    await expect
+      .poll(() => getSentValues(page, control, 'click_read_story', 'source'))
+      .toEqual(['12'])
   })
 
   test('with an unknown sort order is fetched by page numbers', async ({ page, control }) => {
@@ -77,7 +79,7 @@ test.describe('a channel', () => {
 
     await page.getByTestId('news-card-12-title').click()
     await expect
-      .poll(() => sent(page, control, 'click_read_story', 'sort_type'))
+      .poll(() => getSentValues(page, control, 'click_read_story', 'sort_type'))
       .toEqual(['terbaru'])
   })
 
@@ -124,10 +126,10 @@ test.describe('a channel', () => {
     control,
   }) => {
     // Headlines send their impression as soon as they are rendered.
-    const seenIn = async (channelID: string) => {
-      const sources = await sent(page, control, 'scroll_view_story', 'source')
-      const cards = await sent(page, control, 'scroll_view_story', 'card_name')
-      return sources.filter((id, place) => id === channelID && cards[place] !== 'headline').length
+    const countImpressions = async (channelID: string) => {
+      const sources = await getSentValues(page, control, 'scroll_view_story', 'source')
+      const cards = await getSentValues(page, control, 'scroll_view_story', 'card_name')
+      return sources.filter((id, index) => id === channelID && cards[index] !== 'headline').length
     }
     const [news, politics] = ['11', '12']
     await open(page, '/', classic)
@@ -137,18 +139,18 @@ test.describe('a channel', () => {
     await button(page, 'Politik').click()
     await button(page, 'News').click()
     await scrollTo(page, card(page, 12))
-    await expect.poll(() => seenIn(news)).toBeGreaterThan(3)
-    expect(await seenIn(politics)).toBe(0)
+    await expect.poll(() => countImpressions(news)).toBeGreaterThan(3)
+    expect(await countImpressions(politics)).toBe(0)
 
     await button(page, 'Politik').click()
     await page.mouse.move(206, 500)
     await page.mouse.wheel(0, 900)
-    await expect.poll(() => seenIn(politics)).toBeGreaterThan(0)
+    await expect.poll(() => countImpressions(politics)).toBeGreaterThan(0)
     await expect
-      .poll(() => sent(page, control, 'page_view', 'source'))
+      .poll(() => getSentValues(page, control, 'page_view', 'source'))
       .toEqual([undefined, news, politics])
     await expect
-      .poll(() => sent(page, control, 'click_channel', 'menu_name'))
+      .poll(() => getSentValues(page, control, 'click_channel', 'menu_name'))
       .toEqual(['politik', 'news', 'politik'])
   })
 
@@ -178,7 +180,7 @@ test.describe('a channel', () => {
 })
 
 test.describe('the channel manager', () => {
-  const strip = (page: Page) =>
+  const channelButtons = (page: Page) =>
     page.getByRole('button', { name: /^(News|Politik|Bisnis|Hiburan|Otomotif)$/ })
 
   test('removes, adds and moves channels, also in the strip', async ({ page }) => {
@@ -192,10 +194,10 @@ test.describe('the channel manager', () => {
     await expect(button(page, 'Hapus News')).toBeDisabled()
     await button(page, 'Tambah Otomotif').click()
     await page.goBack()
-    const chosen = ['Politik', 'Bisnis', 'News', 'Otomotif']
-    await expect(strip(page)).toHaveText(chosen)
+    const channels = ['Politik', 'Bisnis', 'News', 'Otomotif']
+    await expect(channelButtons(page)).toHaveText(channels)
     await page.reload()
-    await expect(strip(page)).toHaveText(chosen)
+    await expect(channelButtons(page)).toHaveText(channels)
   })
 
   test('still shows a choice that is being saved when it is opened again', async ({
@@ -211,7 +213,7 @@ test.describe('the channel manager', () => {
     await expect(button(page, 'Tambah Politik')).toBeVisible()
     await control('heal')
     await page.goBack()
-    await expect(strip(page)).toHaveText(['News', 'Bisnis', 'Hiburan'])
+    await expect(channelButtons(page)).toHaveText(['News', 'Bisnis', 'Hiburan'])
   })
 
   test('keeps the strip when saving a change fails', async ({ page, control }) => {
@@ -222,7 +224,7 @@ test.describe('the channel manager', () => {
     await expect(page.getByText('Pilihan kanal gagal disimpan')).toBeVisible()
     await expect(button(page, 'Hapus Politik')).toBeVisible()
     await page.goBack()
-    await expect(strip(page)).toHaveText(['News', 'Politik', 'Bisnis', 'Hiburan'])
+    await expect(channelButtons(page)).toHaveText(['News', 'Politik', 'Bisnis', 'Hiburan'])
   })
 })
 
@@ -302,10 +304,10 @@ test.describe('the daily digest', () => {
     await open(page, `/summary/${id}`, classic)
     const more = page.getByText('Tampilkan Lebih Banyak')
     await expect(more).toHaveCount(5)
-    const seen = () => sent(page, control, 'swipe_view_digest', 'object_position')
+    const getPositions = () => getSentValues(page, control, 'swipe_view_digest', 'object_position')
     await page.mouse.move(206, 200)
     await page.mouse.wheel(0, 892)
-    await expect.poll(seen).toEqual([1, 2])
+    await expect.poll(getPositions).toEqual([1, 2])
     await more.nth(1).click()
     await expect(page).not.toHaveURL(/summary/)
     await page.goBack()
@@ -313,7 +315,7 @@ test.describe('the daily digest', () => {
 
     await page.getByText('Kembali ke Beranda').click()
     await expect(page.getByText('For You')).toBeVisible()
-    await expect.poll(() => seen()).toEqual([1, 2])
+    await expect.poll(() => getPositions()).toEqual([1, 2])
   })
 
   test('shows a not-found page for an unknown id', async ({ page }) => {

@@ -3,13 +3,13 @@ import { classic, countRequests } from './reader'
 import { open, signIn, test } from './sandbox'
 import { turnWheel } from './scrollTo'
 
-const story = (page: Page, place: number) => page.getByTestId(`personalisation-feed-card-${place}`)
+const story = (page: Page, index: number) => page.getByTestId(`personalisation-feed-card-${index}`)
 
 /** The strip, the header and the tab bar cover the edges of the window. */
-async function scrollToStory(page: Page, place: number) {
+async function scrollToStory(page: Page, index: number) {
   await page.mouse.move(206, 500)
   await expect(async () => {
-    if (await story(page, place).isVisible()) return
+    if (await story(page, index).isVisible()) return
     await page.mouse.wheel(0, 1200)
     throw new Error('not there yet')
   }).toPass({ intervals: [60], timeout: 30_000 })
@@ -41,14 +41,14 @@ test('every story sends one impression once it was visible long enough', async (
   await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
   await page.mouse.move(206, 500)
   /** A row sends its impression after half a second in view. */
-  const scrollAndRead = async (distance: number) => {
+  const scrollAndWait = async (distance: number) => {
     await turnWheel(page, distance)
     await page.waitForTimeout(750)
   }
   // A row is rendered well before it scrolls into view.
-  while (!(await story(page, 18).isVisible())) await scrollAndRead(350)
+  while (!(await story(page, 18).isVisible())) await scrollAndWait(350)
   // On the way back the recycled rows have shown other stories.
-  while (!(await page.getByTestId('flat-trending-card-0').isVisible())) await scrollAndRead(-600)
+  while (!(await page.getByTestId('flat-trending-card-0').isVisible())) await scrollAndWait(-600)
   await page.evaluate(() => globalThis.lorvantaTest.appState.set('background'))
 
   const positions = async (name: string) => {
@@ -58,12 +58,12 @@ test('every story sends one impression once it was visible long enough', async (
       .map(event => event.event_context.object_position ?? 0)
       .sort((one, other) => one - other)
   }
-  const upTo = (count: number) => Array.from({ length: count }, (_, place) => place + 1)
-  await expect.poll(() => positions('trending')).toEqual(upTo(5))
-  await expect.poll(() => positions('headline')).toEqual(upTo(5))
-  const own = await positions('recommended_story')
-  expect(own.length).toBeGreaterThan(10)
-  expect(own).toEqual(upTo(own.length))
+  const positionsUpTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1)
+  await expect.poll(() => positions('trending')).toEqual(positionsUpTo(5))
+  await expect.poll(() => positions('headline')).toEqual(positionsUpTo(5))
+  const recommended = await positions('recommended_story')
+  expect(recommended.length).toBeGreaterThan(10)
+  expect(recommended).toEqual(positionsUpTo(recommended.length))
 })
 
 test('the home offers new content after three minutes, and fetches it on a press', async ({
@@ -120,11 +120,11 @@ test('the home loads after a retry, and keeps its content when a refresh fails',
   await scrollToStory(page, 15)
 })
 
-for (const [way, comeBack] of [
+for (const [action, refresh] of [
   ['a pull to refresh', pullToRefresh] as const,
   ['a return to the app', returnToApp] as const,
 ]) {
-  test(`channels that failed to load at the start are fetched by ${way}`, async ({
+  test(`channels that failed to load at the start are fetched by ${action}`, async ({
     page,
     control,
   }) => {
@@ -134,7 +134,7 @@ for (const [way, comeBack] of [
     const channel = page.getByRole('button', { name: 'Politik' })
     await expect(channel).toHaveCount(0)
     await control('heal')
-    await comeBack(page)
+    await refresh(page)
     await expect(channel).toBeVisible()
   })
 }

@@ -3,16 +3,16 @@ import { callsOf, classic, contextsOf } from './reader'
 import { open, signIn, test } from './sandbox'
 
 /** The home stays rendered below a story, with compartments of the same names. */
-const inFront = (page: Page, part: Locator) =>
-  part.and(page.locator(':not([aria-hidden="true"] *)')).first()
+const onTopPage = (page: Page, target: Locator) =>
+  target.and(page.locator(':not([aria-hidden="true"] *)')).first()
 
 /** A list renders its rows only when they are near the viewport. */
-async function scrollTo(page: Page, part: Locator) {
+async function scrollTo(page: Page, target: Locator) {
   await page.mouse.move(206, 500)
   await expect(async () => {
-    if (!(await part.isVisible())) await page.mouse.wheel(0, 400)
-    await part.evaluate(node => node.scrollIntoView({ block: 'center' }), null, { timeout: 200 })
-    await expect(part).toBeInViewport({ timeout: 200 })
+    if (!(await target.isVisible())) await page.mouse.wheel(0, 400)
+    await target.evaluate(node => node.scrollIntoView({ block: 'center' }), null, { timeout: 200 })
+    await expect(target).toBeInViewport({ timeout: 200 })
   }).toPass({ intervals: [0], timeout: 40_000 })
 }
 
@@ -78,7 +78,7 @@ test('a story of a thread is shown among its neighbours, with a link to the thre
 }) => {
   await open(page, '/siapa-saja/berita-bergulir', classic)
   await expect(page.getByTestId('story-title')).toBeInViewport()
-  const timeline = inFront(page, page.getByTestId('runningnews-compartment'))
+  const timeline = onTopPage(page, page.getByTestId('runningnews-compartment'))
   await scrollTo(page, timeline)
   const entries = timeline.getByTestId('running-news-regular-card')
   await expect(entries).toHaveCount(3)
@@ -93,7 +93,7 @@ test('above a story the premium topics are shown only without pinned breaking ne
   control,
 }) => {
   await open(page, '/siapa-saja/sponsor-kustom', classic)
-  const pills = inFront(page, page.getByTestId('pinned-premium-topics'))
+  const pills = onTopPage(page, page.getByTestId('pinned-premium-topics'))
   await expect(page.getByText('Letusan Gunung Sanggara').first()).toBeInViewport()
   await expect(pills).toHaveCount(0)
 
@@ -130,7 +130,7 @@ for (const [place, path, position] of [
   test(`a collection in the row ${place} opens its page`, async ({ page, control }) => {
     await open(page, path, classic)
     await expect(page.getByTestId(path === '/' ? 'highlighted-menu' : 'story-title')).toBeVisible()
-    const card = inFront(page, page.getByTestId('collection-card-0'))
+    const card = onTopPage(page, page.getByTestId('collection-card-0'))
     await scrollTo(page, card)
     await expect(card).toContainText(/baru/i)
     await card.click()

@@ -103,7 +103,7 @@ test('the history loads after a retry, leaves out duplicates and survives a fail
   control,
 }) => {
   const operation = 'FindReadHistoryByUserAliasID'
-  const card = (place: number) => page.getByTestId(`news-card-${place}`)
+  const card = (index: number) => page.getByTestId(`news-card-${index}`)
   await control('fail', { operation, with: 'error' })
   await open(page, '/history')
   await expect(text(page, 'Coba muat ulang')).toBeVisible()

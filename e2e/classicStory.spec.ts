@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { classic } from './reader'
 import { open, test } from './sandbox'
-import { scrollTo, settled } from './scrollTo'
+import { scrollTo, waitUntilStable } from './scrollTo'
 
 const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).last()
 
@@ -17,10 +17,10 @@ test('a classic story shows all its parts, from the title to the comments', asyn
     /\d+ Komentar/,
   ]
   for (const part of parts) {
-    const place = page.getByText(part).locator('visible=true').first()
+    const element = page.getByText(part).locator('visible=true').first()
     await expect(async () => {
       await page.mouse.wheel(0, 300)
-      await expect(place).toBeInViewport({ timeout: 200 })
+      await expect(element).toBeInViewport({ timeout: 200 })
     }).toPass({ intervals: [0], timeout: 30_000 })
   }
 })
@@ -31,17 +31,17 @@ test('the table of contents of a classic story stays on top after a jump, until 
   await open(page, '/siapa-saja/daftar-isi-panduan', classic)
   await shown(page, 'Daftar Isi').click()
   await page.getByText('Setelah pindah', { exact: true }).first().click()
-  const topOf = async (text: string) => (await shown(page, text).boundingBox())?.y
-  await expect.poll(() => topOf('Setelah pindah')).toBeLessThan(200)
+  const getTop = async (text: string) => (await shown(page, text).boundingBox())?.y
+  await expect.poll(() => getTop('Setelah pindah')).toBeLessThan(200)
   await expect(shown(page, 'Daftar Isi')).toBeInViewport()
   // The list reaches its target in two steps.
-  await settled(() => topOf('Setelah pindah'))
-  expect(await topOf('Daftar Isi')).toBeLessThan(80)
+  await waitUntilStable(() => getTop('Setelah pindah'))
+  expect(await getTop('Daftar Isi')).toBeLessThan(80)
 
   await page.mouse.move(206, 500)
   await page.mouse.wheel(0, -9000)
   await expect(page.getByTestId('story-title')).toBeInViewport()
-  await expect.poll(() => topOf('Daftar Isi')).toBeGreaterThan(300)
+  await expect.poll(() => getTop('Daftar Isi')).toBeGreaterThan(300)
 })
 
 test('a picture of a classic story opens in full screen, and closes again', async ({ page }) => {

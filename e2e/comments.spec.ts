@@ -7,7 +7,7 @@ const path = '/siapa-saja/response/polling-belum-mulai'
 
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text).locator('visible=true').first()
-const parent = (page: Page, text: string | RegExp) =>
+const parentComment = (page: Page, text: string | RegExp) =>
   page.getByTestId(/^comment-parent-\d+$/).filter({ hasText: text })
 
 async function openAs(page: Page, control: Control, email?: string) {
@@ -46,23 +46,23 @@ test('the comments page loads the replies to a comment, and pages to the last co
 test('a comment and a reply are visible at once, and after a reload', async ({ page, control }) => {
   await openAs(page, control)
   await sendComment(page, 'Salam dari Ende')
-  const own = parent(page, 'Salam dari Ende')
-  await expect(own).toBeInViewport()
+  const ownComment = parentComment(page, 'Salam dari Ende')
+  await expect(ownComment).toBeInViewport()
   await expect(shown(page, '28 Komentar')).toBeVisible()
   await expectEvent(page, control, 'click_post_comment', {
     card_name: 'sticky_comment',
     story_type: 'regular',
   })
 
-  await own.getByText('Balas', { exact: true }).click()
+  await ownComment.getByText('Balas', { exact: true }).click()
   await expect(shown(page, 'Anda membalas untuk Sari Melati')).toBeVisible()
   await page.keyboard.type('Dan dari Maumere')
   await page.getByTestId('btn-send-comment').click()
-  await expect(own.getByText('Dan dari Maumere')).toBeVisible()
+  await expect(ownComment.getByText('Dan dari Maumere')).toBeVisible()
 
   await page.reload()
-  await own.getByText('Lihat 1 balasan').click()
-  await expect(own.getByText('Dan dari Maumere')).toBeVisible()
+  await ownComment.getByText('Lihat 1 balasan').click()
+  await expect(ownComment.getByText('Dan dari Maumere')).toBeVisible()
 })
 
 test('a comment that can’t be sent stays in the field', async ({ page, control }) => {
@@ -88,7 +88,7 @@ test('a guest’s comment stays in the field until it is published after the log
   await page.getByLabel('text-form-input-email', { exact: true }).fill('sari@lorvanta.example')
   await page.getByLabel('text-form-input-password', { exact: true }).fill('Rahasia123')
   await page.keyboard.press('Enter')
-  await expect(parent(page, 'Salam dari tamu')).toHaveCount(1)
+  await expect(parentComment(page, 'Salam dari tamu')).toHaveCount(1)
   await expect(page.getByTestId('input-comment')).toHaveValue('')
 })
 
@@ -110,12 +110,12 @@ for (const [name, stored] of Object.entries({ default: {}, classic })) {
     await expect(page).toHaveURL(/login/)
     await logIn('rajin@lorvanta.example')
     await expect(shown(page, '27 Komentar')).toBeVisible()
-    await expect(parent(page, 'Salam dari Sari')).toHaveCount(0)
+    await expect(parentComment(page, 'Salam dari Sari')).toHaveCount(0)
 
     await control('forget')
     await sendComment(page, 'Salam dari Rajin')
     await logIn('rajin@lorvanta.example')
-    await expect(parent(page, 'Salam dari Rajin')).toHaveCount(1)
+    await expect(parentComment(page, 'Salam dari Rajin')).toHaveCount(1)
   })
 }
 
@@ -152,22 +152,22 @@ test('the author of a story pins a comment, and deletes one of their own', async
   control,
 }) => {
   await openAs(page, control, 'ratna@lorvanta.example')
-  const chosen = page.getByTestId('comment-parent-2')
-  const text = await chosen
+  const comment = page.getByTestId('comment-parent-2')
+  const text = await comment
     .getByTestId(/-content$/)
     .first()
     .innerText()
-  await chosen.getByText('Pin', { exact: true }).click()
+  await comment.getByText('Pin', { exact: true }).click()
   await page.getByLabel('btn-ok').click()
   await expect(shown(page, 'Komentar berhasil dipin')).toBeVisible()
-  await expect(parent(page, 'PINNED BY AUTHOR')).toContainText(text)
+  await expect(parentComment(page, 'PINNED BY AUTHOR')).toContainText(text)
 
   await sendComment(page, 'Salah kirim')
-  const own = parent(page, 'Salah kirim')
-  await togglePin(page, own)
-  await expect(own).toContainText('PINNED BY AUTHOR')
+  const ownComment = parentComment(page, 'Salah kirim')
+  await togglePin(page, ownComment)
+  await expect(ownComment).toContainText('PINNED BY AUTHOR')
   await control('fail', { operation: 'deleteCommentByID', with: 'lost', times: '1' })
-  await own.getByText('Hapus', { exact: true }).click()
+  await ownComment.getByText('Hapus', { exact: true }).click()
   await page.getByLabel('btn-ok').click()
   await shown(page, /^OK$/).click()
   await page.getByLabel('btn-ok').click()
@@ -243,11 +243,11 @@ test('a pin that fails shows its error at the top of the comments', async ({ pag
 test('a pin isn’t sent again while its request is in flight', async ({ page, control }) => {
   await openAs(page, control, 'ratna@lorvanta.example')
   await control('fail', { operation: 'pinComment', delay: 'heal' })
-  const chosen = page.getByTestId('comment-parent-1')
-  await togglePin(page, chosen)
-  await togglePin(page, chosen)
+  const comment = page.getByTestId('comment-parent-1')
+  await togglePin(page, comment)
+  await togglePin(page, comment)
   // The like is pressed after the second pin, so the request of that one would have arrived first.
-  await chosen.getByText(/Suka$/).first().click()
+  await comment.getByText(/Suka$/).first().click()
   await expect.poll(() => countRequests(control, 'createLike')).toBeGreaterThan(0)
   await expect.poll(() => countRequests(control, 'pinComment')).toBe(1)
   await control('heal')
@@ -282,7 +282,7 @@ test("a quick story's card opens its comments, and shows the new count afterward
   await shown(page, '13 komentar').click()
   await expect(shown(page, /^13 Komentar$/)).toBeVisible()
   await sendComment(page, 'Abunya sampai ke sini')
-  await expect(parent(page, 'Abunya sampai ke sini')).toBeVisible()
+  await expect(parentComment(page, 'Abunya sampai ke sini')).toBeVisible()
   await page.goBack()
   await expect(shown(page, /^14 komentar$/)).toBeVisible()
 })
@@ -324,7 +324,9 @@ test('a link to a reply to the pinned comment can load the newer replies, too', 
   await togglePin(page, page.getByTestId('comment-parent-0'))
   await expect(shown(page, 'Komentar berhasil dipin')).toBeVisible()
   await page.reload()
-  await expect(parent(page, 'PINNED BY AUTHOR').getByTestId('comment-reply-0')).toBeInViewport()
+  await expect(
+    parentComment(page, 'PINNED BY AUTHOR').getByTestId('comment-reply-0'),
+  ).toBeInViewport()
   await shown(page, 'Lihat 18 komentar terbaru').click()
   await shown(page, 'Lihat 8 komentar terbaru').click()
   await expect(page.getByText('komentar terbaru')).toHaveCount(0)

@@ -9,7 +9,7 @@ const countPages = async (control: Control) =>
   (await control<unknown[]>('requests', { operation: 'FindContentFeed' })).length
 
 /** Adds the reader's first reaction to the newest story. Returns the text with the expected count. */
-async function react(page: Page) {
+async function addReaction(page: Page) {
   const before = await numberIn(page.getByText(/^\d+ reaksi$/).first())
   await page.getByTestId('add-emoji').first().click()
   await page.getByRole('button', { name: '👍' }).click()
@@ -31,7 +31,7 @@ test('a list loads its next page when the connection is back, and a reaction whi
   await open(page, '/newest', await signIn(control))
   await expect(page.getByText(/^\d+ reaksi$/).first()).toBeVisible()
   await setConnected(page, false)
-  const reaction = await react(page)
+  const reaction = await addReaction(page)
   const failure = page.getByRole('alertdialog', { name: 'Operasi gagal' })
   await failure.getByText('OK').click()
   await scrollTo(page, page.getByText('Sedang memuat...'))
@@ -88,7 +88,7 @@ test('an expired session is refreshed without the reader noticing', async ({ pag
   await open(page, '/newest', session)
   await expect(page.getByText(/^\d+ reaksi$/).first()).toBeVisible()
   await control('expire')
-  await expect(await react(page)).toBeVisible()
+  await expect(await addReaction(page)).toBeVisible()
   const stored = await page.evaluate(() => localStorage.getItem('default\\access_token'))
   expect(stored).not.toBe(session.access_token)
 })
@@ -140,14 +140,14 @@ test('a vote updates the results at once, which are the same after a reload', as
   await page.getByText('Malam', { exact: true }).last().click()
   await page.getByText('Pilih Jawaban').last().click()
   await expect(voters).toContainText(`${before + 1} Voters`)
-  const shares = page.getByText(/^[\d.]+%$/)
-  const shown = await shares.allInnerTexts()
-  expect(shown).toHaveLength(4)
+  const percentages = page.getByText(/^[\d.]+%$/)
+  const percentagesBefore = await percentages.allInnerTexts()
+  expect(percentagesBefore).toHaveLength(4)
 
   await page.reload()
   await scrollTo(page, voters)
   await expect(voters).toContainText(`${before + 1} Voters`)
-  await expect.poll(() => shares.allInnerTexts()).toEqual(shown)
+  await expect.poll(() => percentages.allInnerTexts()).toEqual(percentagesBefore)
 })
 
 test('the app starts with corrupt stored values', async ({ page }) => {

@@ -8,9 +8,9 @@ test.use({ timezoneId: 'Asia/Jayapura' })
 
 const path = '/siapa-saja/lomba-foto'
 
-const formOf = (page: Page) => page.getByTestId('form').filter({ hasNotText: 'sudah berakhir' })
+const getForm = (page: Page) => page.getByTestId('form').filter({ hasNotText: 'sudah berakhir' })
 
-async function choose(page: Page, opener: () => Promise<void>, name: string, mimeType: string) {
+async function chooseFile(page: Page, opener: () => Promise<void>, name: string, mimeType: string) {
   const chooser = page.waitForEvent('filechooser')
   await opener()
   const buffer = mimeType === 'image/png' ? await page.screenshot() : Buffer.from('isi')
@@ -22,7 +22,7 @@ test('a form shows which fields are missing, and can be sent only once', async (
   control,
 }) => {
   await open(page, path, await signIn(control))
-  const form = formOf(page)
+  const form = getForm(page)
   await expect(form.getByLabel('Nama lengkap')).toHaveValue('Sari Melati')
   await form.getByLabel('Nomor ponsel').fill('')
   await form.getByLabel('Nomor ponsel').pressSequentially('0812-3456 x789')
@@ -45,16 +45,16 @@ test('a form shows which fields are missing, and can be sent only once', async (
 
   const addFile = form.getByText('Add File (max. 10 MB)')
   await addFile.first().click()
-  await choose(
+  await chooseFile(
     page,
     () => page.getByText('Choose from Library...').click(),
     'pagi.png',
     'image/png',
   )
   await expect(form.getByText('pagi.png')).toBeVisible()
-  await choose(page, () => addFile.click(), 'surat.exe', 'application/x-msdownload')
+  await chooseFile(page, () => addFile.click(), 'surat.exe', 'application/x-msdownload')
   await expect(form.getByText('pastikan file berjenis: .pdf')).toBeVisible()
-  await choose(page, () => addFile.click(), 'surat.pdf', 'application/pdf')
+  await chooseFile(page, () => addFile.click(), 'surat.pdf', 'application/pdf')
   await expect(form.getByText('surat.pdf')).toBeVisible()
 
   await control('fail', { operation: 'answerForm', with: 'error', times: '1' })
@@ -86,7 +86,7 @@ for (const [name, reimagine] of [
     control,
   }) => {
     await open(page, path, { ...flags, ...(await signIn(control)) })
-    const town = formOf(page).getByLabel('Kota asal')
+    const town = getForm(page).getByLabel('Kota asal')
     await town.fill('Ende')
     await town.blur()
     await scrollTo(page, page.getByText('Periode sudah berakhir'))
@@ -98,7 +98,7 @@ for (const [name, reimagine] of [
 
 test('typed text stays in a form when the session expires', async ({ page, control }) => {
   await open(page, path, await signIn(control))
-  const town = formOf(page).getByLabel('Kota asal')
+  const town = getForm(page).getByLabel('Kota asal')
   await scrollTo(page, town)
   await town.fill('Ende')
   await control('forget')
@@ -113,7 +113,7 @@ test('typed text stays in a form when the session expires', async ({ page, contr
 test('a form whose response was lost counts as sent', async ({ page, control }) => {
   await open(page, '/siapa-saja/ada-resep-dan-formulir', await signIn(control))
   await control('fail', { operation: 'answerForm', with: 'lost' })
-  const form = formOf(page)
+  const form = getForm(page)
   await scrollTo(page, form.getByLabel('Kota asal'))
   await form.getByLabel('Kota asal').fill('Ende')
   await form.getByLabel('Ceritakan pengalamanmu').fill('Kabut turun di danau.')
@@ -124,7 +124,7 @@ test('a form whose response was lost counts as sent', async ({ page, control }) 
 
 test('a guest sees a login button in place of the form', async ({ page }) => {
   await open(page, path)
-  await expect(formOf(page).getByLabel('Nama lengkap')).toHaveCount(0)
-  await formOf(page).getByText('Masuk / Daftar').click()
+  await expect(getForm(page).getByLabel('Nama lengkap')).toHaveCount(0)
+  await getForm(page).getByText('Masuk / Daftar').click()
   await expect(page).toHaveURL(/login/)
 })

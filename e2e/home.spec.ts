@@ -1,27 +1,27 @@
 import { expect, type Locator, type Page } from '@playwright/test'
 import { countRequests } from './reader'
 import { open, test } from './sandbox'
-import { settled, turnWheel } from './scrollTo'
+import { turnWheel, waitUntilStable } from './scrollTo'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 
-/** Scrolls down until `isThere` resolves to true. */
-async function scrollUntil(page: Page, isThere: () => Promise<boolean>) {
+/** Scrolls down until `hasArrived` resolves to true. */
+async function scrollUntil(page: Page, hasArrived: () => Promise<boolean>) {
   await page.mouse.move(206, 500)
   for (let turn = 0; turn < 150; turn++) {
-    if (await isThere()) return
+    if (await hasArrived()) return
     await turnWheel(page, 600)
   }
   throw new Error('The end came first')
 }
 
 /** Rows are rendered outside the viewport first, so a visible element isn't always on the screen. */
-const isSeen = async (target: Locator) => {
+const isOnScreen = async (target: Locator) => {
   if (!(await target.isVisible())) return false
   const box = await target.boundingBox()
   return Boolean(box && box.y > 60 && box.y < 800)
 }
-const scrollTo = (page: Page, target: Locator) => scrollUntil(page, () => isSeen(target))
+const scrollTo = (page: Page, target: Locator) => scrollUntil(page, () => isOnScreen(target))
 
 async function pullToRefresh(page: Page) {
   await page.mouse.move(206, 200)
@@ -47,7 +47,7 @@ test('the home shows its sections in order, and keeps its scroll position', asyn
 
   const link = page.getByText('Update Lainnya dari News', { exact: true })
   await scrollTo(page, link)
-  const before = await settled(() => link.boundingBox())
+  const before = await waitUntilStable(() => link.boundingBox())
   await link.click()
   await expect(page).toHaveURL(/channel\/news/)
   await page.goBack()
@@ -174,17 +174,17 @@ test('a button fetches the next page of a topic', async ({ page, control }) => {
 
 test('a carousel with different cards keeps its height while it is swiped', async ({ page }) => {
   await open(page)
-  const low = page.getByText('Mahasiswa tingkat akhir sejak tiga').first()
-  await scrollTo(page, low)
-  const heightAt = (share: number) =>
-    settled(() =>
-      low.evaluate((text, share) => {
+  const shortCardText = page.getByText('Mahasiswa tingkat akhir sejak tiga').first()
+  await scrollTo(page, shortCardText)
+  const readHeightAt = (scrolledShare: number) =>
+    waitUntilStable(() =>
+      shortCardText.evaluate((text, scrolledShare) => {
         let row = text as HTMLElement
         while (row.scrollWidth < row.clientWidth + 60 && row.parentElement) row = row.parentElement
-        row.scrollLeft = row.scrollWidth * share
+        row.scrollLeft = row.scrollWidth * scrolledShare
         return row.clientHeight
-      }, share),
+      }, scrolledShare),
     )
-  const height = await heightAt(0)
-  expect(await heightAt(0.3)).toBe(height)
+  const height = await readHeightAt(0)
+  expect(await readHeightAt(0.3)).toBe(height)
 })

@@ -22,11 +22,11 @@ export async function drag(page: Page, from: Point, to: Point) {
 }
 
 /** The variables of each request of the operation, also within a batch. */
-export async function sent(control: Control, operation: string) {
+export async function getSentVariables(control: Control, operation: string) {
   type Request = { operations: string[]; variables: { cursor?: string | null }[] }
   const requests = await control<Request[]>('requests', { operation })
   return requests.flatMap(({ operations, variables }) =>
-    variables.filter((_, place) => operations[place] === operation),
+    variables.filter((_, index) => operations[index] === operation),
   )
 }
 

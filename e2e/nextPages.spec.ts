@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { classic, countRequests, expect } from './reader'
 import { open, test, toLocalhost } from './sandbox'
-import { readVisibleTexts, settled, turnWheel } from './scrollTo'
+import { readVisibleTexts, turnWheel, waitUntilStable } from './scrollTo'
 
 interface List {
   path: string
@@ -52,35 +52,35 @@ for (const { path, operation, isClassic } of lists) {
       await expect(shown(page, more).last()).toBeInViewport({ timeout: 300 })
     }).toPass({ intervals: [0], timeout: 60_000 })
     await expect(shown(page, end)).toHaveCount(0)
-    const requested = await countRequests(control, operation)
+    const fetchCount = await countRequests(control, operation)
     await page.waitForTimeout(2500)
-    expect(await countRequests(control, operation)).toBe(requested)
+    expect(await countRequests(control, operation)).toBe(fetchCount)
 
     await control('heal')
     await shown(page, more).last().click()
-    await expect.poll(() => countRequests(control, operation)).toBeGreaterThan(requested)
+    await expect.poll(() => countRequests(control, operation)).toBeGreaterThan(fetchCount)
     await expect(shown(page, more).last()).not.toBeInViewport()
   })
 }
 
-for (const [path, operation, look] of [
+for (const [path, operation, stored] of [
   ['opini-cerita', 'FindUGCFeed', {}],
   ['opini-cerita', 'FindUGCFeed', classic],
   ['lorvantanews', 'findStoryFeedByPublisherID', {}],
 ] as const) {
-  const name = look === classic ? `${path} (classic)` : path
+  const name = stored === classic ? `${path} (classic)` : path
   test(`the end of a cached list fetches the next page after its refetch in ${name}`, async ({
     page,
     control,
   }) => {
-    const requested = () => countRequests(control, operation)
+    const countFetches = () => countRequests(control, operation)
     const isNextRequested = async () => {
       const sent = await control<{ variables: { cursor?: string }[] }[]>('requests', { operation })
       return sent.some(({ variables }) => variables.some(({ cursor }) => cursor === '2'))
     }
     const visit = () =>
       page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta://${path}`)
-    await open(page, '/breakingnews', look)
+    await open(page, '/breakingnews', stored)
     await expect.poll(() => countRequests(control, 'findAllCollections')).toBeGreaterThan(0)
     await visit()
     await page.mouse.move(6, 500)
@@ -93,65 +93,65 @@ for (const [path, operation, look] of [
     await expect(page).toHaveURL('/breakingnews')
 
     await control('fail', { operation, delay: 'heal' })
-    const before = await requested()
+    const before = await countFetches()
     await visit()
-    await expect.poll(requested).toBeGreaterThan(before)
-    await settled(() => readVisibleTexts(page))
+    await expect.poll(countFetches).toBeGreaterThan(before)
+    await waitUntilStable(() => readVisibleTexts(page))
     for (let turn = 0; turn < 12; turn++) await turnWheel(page, 2000)
-    const duringRefetch = await requested()
+    const duringRefetch = await countFetches()
     await control('heal')
-    await expect.poll(requested).toBeGreaterThan(duringRefetch)
+    await expect.poll(countFetches).toBeGreaterThan(duringRefetch)
   })
 }
 
-for (const [path, operation, look] of [
+for (const [path, operation, stored] of [
   ['lorvantanews', 'findStoryFeedByPublisherID', {}],
   ['lorvantanews', 'findStoryFeedByPublisherID', classic],
   ['video-story', 'FindAllVideoStories', {}],
 ] as const) {
-  const name = look === classic ? `${path} (classic)` : path
+  const name = stored === classic ? `${path} (classic)` : path
   test(`another visit to ${name} keeps the scroll position of the first one`, async ({
     page,
     control,
   }) => {
-    const requested = () => countRequests(control, operation)
+    const countFetches = () => countRequests(control, operation)
     const visit = (place: string) =>
       page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta://${place}`)
-    await open(page, '/menu', look)
+    await open(page, '/menu', stored)
     await visit(path)
-    await expect.poll(requested).toBeGreaterThan(0)
+    await expect.poll(countFetches).toBeGreaterThan(0)
     await page.mouse.move(200, 500)
     await expect(async () => {
       await turnWheel(page, 600)
-      expect(await requested()).toBeGreaterThan(3)
+      expect(await countFetches()).toBeGreaterThan(3)
     }).toPass({ intervals: [0] })
-    const read = await settled(() => readVisibleTexts(page))
-    const before = await requested()
+    const textsBefore = await waitUntilStable(() => readVisibleTexts(page))
+    const before = await countFetches()
     await visit('darkmode-settings')
     await expect(page).toHaveURL('/darkmode-settings')
     await visit(path)
-    await expect.poll(requested).toBeGreaterThan(before)
-    await settled(() => readVisibleTexts(page))
+    await expect.poll(countFetches).toBeGreaterThan(before)
+    await waitUntilStable(() => readVisibleTexts(page))
     await page.goBack()
     await expect(page).toHaveURL('/darkmode-settings')
     await page.goBack()
-    await expect.poll(() => readVisibleTexts(page)).toEqual(read)
+    await expect.poll(() => readVisibleTexts(page)).toEqual(textsBefore)
   })
 }
 
 test('a list skips pages that have only entries of the first page', async ({ page }) => {
   const field = 'FindPersonalisedContentFeed'
-  const requested: string[] = []
+  const requestedCursors: string[] = []
   let first: unknown
   await page.route(/graphql/, async route => {
     const operations = [route.request().postDataJSON()].flat()
-    const place = operations.findIndex(operation => operation?.operationName === field)
-    if (place < 0) return route.fallback()
-    const { cursor } = operations[place].variables
-    requested.push(cursor)
+    const index = operations.findIndex(operation => operation?.operationName === field)
+    if (index < 0) return route.fallback()
+    const { cursor } = operations[index].variables
+    requestedCursors.push(cursor)
     const response = await route.fetch({ url: toLocalhost(route.request().url()) })
     const json = await response.json()
-    const feed = [json].flat()[place].data[field]
+    const feed = [json].flat()[index].data[field]
     first ??= feed.edges
     if (cursor === '3' || cursor === '4') feed.edges = first
     await route.fulfill({ response, json })
@@ -160,7 +160,7 @@ test('a list skips pages that have only entries of the first page', async ({ pag
   await page.mouse.move(200, 500)
   await expect(async () => {
     await turnWheel(page, 600)
-    expect(requested).toContain('6')
+    expect(requestedCursors).toContain('6')
   }).toPass({ intervals: [0], timeout: 30_000 })
-  expect(requested).toEqual(['1', '2', '3', '4', '5', '6'])
+  expect(requestedCursors).toEqual(['1', '2', '3', '4', '5', '6'])
 })

@@ -5,7 +5,7 @@ import { scrollTo } from './scrollTo'
 
 const story = ['findStoryBySlug', 'findStorySimpleBySlug']
 
-interface Read {
+interface FailingPage {
   path: string
   /** The queries that fail. */
   operations: string[]
@@ -17,7 +17,7 @@ interface Read {
 
 /** One row for each page. While its query fails it must show an error with a retry, which then loads the page. */
 // biome-ignore format: a table
-const pages: Read[] = [
+const pages: FailingPage[] = [
   { path: '/siapa-saja/galeri-tiga', operations: story, text: 'Tiga Foto dari Dermaga' },
   { path: '/siapa-saja/galeri-tiga', operations: story, text: 'Tiga Foto dari Dermaga', isClassic: true },
   { path: '/siapa-saja/response/polling-belum-mulai', operations: story, text: /^\d+ Komentar$/ },
@@ -51,30 +51,30 @@ const pages: Read[] = [
   { path: '/user-campaign/kampanye-2', operations: ['FindLeaderboardByCampaignID'], text: '#3', isClassic: true },
 ]
 
-const faults = ['500', 'error']
-const absence =
+const failures = ['500', 'error']
+const wrongTexts =
   /halaman tidak ditemukan|Tidak ditemukan hasil|Belum ada konten|^Login$|^Masuk$|login terlebih dahulu/
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).locator('visible=true')
 
-async function fail(control: Control, operations: string[], fault: string) {
-  for (const operation of operations) await control('fail', { operation, with: fault })
+async function fail(control: Control, operations: string[], failure: string) {
+  for (const operation of operations) await control('fail', { operation, with: failure })
 }
 
 for (const { path, operations, text, isClassic, isSignedIn } of pages) {
-  for (const fault of faults) {
-    test(`${path}${isClassic ? ' (classic)' : ''} shows an error for ${fault}, and loads after a retry`, async ({
+  for (const failure of failures) {
+    test(`${path}${isClassic ? ' (classic)' : ''} shows an error for ${failure}, and loads after a retry`, async ({
       page,
       control,
     }) => {
-      await fail(control, operations, fault)
+      await fail(control, operations, failure)
       await open(page, path, {
         ...(isClassic && classic),
         ...(isSignedIn && (await signIn(control))),
       })
       const retry = shown(page, /muat ulang$/i).last()
       await expect(retry).toBeVisible({ timeout: 20_000 })
-      await expect(shown(page, absence)).toHaveCount(0)
+      await expect(shown(page, wrongTexts)).toHaveCount(0)
       await control('heal')
       // The response to a request that was still in flight can replace the button first.
       await retry.click({ timeout: 10_000 }).catch(() => {})
@@ -83,7 +83,7 @@ for (const { path, operations, text, isClassic, isSignedIn } of pages) {
   }
 }
 
-const refreshed: { path: string; text: string | RegExp; isClassic?: true }[] = [
+const refreshedPages: { path: string; text: string | RegExp; isClassic?: true }[] = [
   { path: '/siapa-saja/galeri-tiga', text: 'Tiga Foto dari Dermaga' },
   { path: '/siapa-saja/galeri-tiga', text: 'Tiga Foto dari Dermaga', isClassic: true },
   { path: '/trending', text: 'Suara Lereng', isClassic: true },
@@ -91,7 +91,7 @@ const refreshed: { path: string; text: string | RegExp; isClassic?: true }[] = [
   { path: '/sari.baca', text: /^Belum ada konten/, isClassic: true },
 ]
 
-for (const { path, text, isClassic } of refreshed) {
+for (const { path, text, isClassic } of refreshedPages) {
   test(`a pull to refresh on ${path}${isClassic ? ' (classic)' : ''} shows an error when it fails`, async ({
     page,
     control,
@@ -155,11 +155,11 @@ test('a story that was opened before opens offline', async ({ page, control }) =
   await expect(title).toBeVisible()
 })
 
-for (const look of [{}, classic]) {
-  test(`a page whose code was never fetched has a back button offline, and loads when the connection is back${look === classic ? ' (classic)' : ''}`, async ({
+for (const stored of [{}, classic]) {
+  test(`a page whose code was never fetched has a back button offline, and loads when the connection is back${stored === classic ? ' (classic)' : ''}`, async ({
     page,
   }) => {
-    await open(page, '/', look)
+    await open(page, '/', stored)
     await expect(shown(page, 'Letusan Gunung Sanggara').first()).toBeVisible()
     await setConnected(page, false)
     await page.evaluate(() =>

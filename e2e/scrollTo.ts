@@ -1,11 +1,11 @@
 import { expect, type Locator, type Page } from '@playwright/test'
 
 /** Scrolls in steps, because a list renders only the rows near the viewport. */
-export async function scrollTo(page: Page, place: Locator, step = 300) {
+export async function scrollTo(page: Page, target: Locator, step = 300) {
   await page.mouse.move(6, 500)
   await expect(async () => {
     await page.mouse.wheel(0, step)
-    await expect(place).toBeInViewport({ timeout: 200 })
+    await expect(target).toBeInViewport({ timeout: 200 })
   }).toPass({ intervals: [0], timeout: 40_000 })
 }
 
@@ -18,13 +18,13 @@ export async function turnWheel(page: Page, distance: number) {
 }
 
 /** Resolves to the value of `read` once it has stopped changing. */
-export async function settled<Place>(read: () => Promise<Place>) {
-  const seen: string[] = []
-  const isAtRest = async () => {
-    seen.push(JSON.stringify(await read()))
-    return seen.length > 3 && new Set(seen.slice(-4)).size === 1
+export async function waitUntilStable<Value>(read: () => Promise<Value>) {
+  const results: string[] = []
+  const isStable = async () => {
+    results.push(JSON.stringify(await read()))
+    return results.length > 3 && new Set(results.slice(-4)).size === 1
   }
-  await expect.poll(isAtRest, { intervals: [150] }).toBe(true)
+  await expect.poll(isStable, { intervals: [150] }).toBe(true)
   return read()
 }
 
@@ -38,5 +38,5 @@ export const readVisibleTexts = (page: Page) =>
       if (!isInWindow || text.length < 25 || !element.checkVisibility()) return []
       return { text, distance: Math.abs(top + bottom - innerHeight) }
     })
-    return texts.sort((one, other) => one.distance - other.distance).map(({ text }) => text)
+    return texts.sort((first, second) => first.distance - second.distance).map(({ text }) => text)
   })

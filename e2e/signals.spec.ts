@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { classic } from './reader'
 import { open, test } from './sandbox'
-import { settled } from './scrollTo'
+import { waitUntilStable } from './scrollTo'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 
@@ -51,7 +51,7 @@ test('a banner shows that the connection is lost, and another that it is back', 
   const banner = page.getByText('Koneksi anda terputus')
   await expect(banner).toBeVisible()
   // What the banner covers can still be tapped.
-  const { y } = (await settled(() => banner.boundingBox())) ?? { y: 0 }
+  const { y } = (await waitUntilStable(() => banner.boundingBox())) ?? { y: 0 }
   const { x, width } = (await page.getByText('Rasa & Jalan').boundingBox()) ?? { x: 0, width: 0 }
   await page.mouse.click(x + width / 2, y)
   await expect(page).toHaveURL(/snap/)
@@ -68,12 +68,14 @@ for (const [path, tab] of [
 ]) {
   test(`the tabs of ${path} stay visible below the offline banner`, async ({ page }) => {
     await open(page, path, classic)
-    const strip = page.getByText(tab, { exact: true }).first()
-    await expect(strip).toBeVisible()
+    const tabLabel = page.getByText(tab, { exact: true }).first()
+    await expect(tabLabel).toBeVisible()
     await page.evaluate(() => globalThis.lorvantaTest.network.set(false))
-    const banner = await settled(() => page.getByText('Koneksi anda terputus').boundingBox())
+    const banner = await waitUntilStable(() =>
+      page.getByText('Koneksi anda terputus').boundingBox(),
+    )
     const end = banner ? banner.y + banner.height : Number.POSITIVE_INFINITY
-    await expect.poll(async () => (await strip.boundingBox())?.y).toBeGreaterThan(end)
+    await expect.poll(async () => (await tabLabel.boundingBox())?.y).toBeGreaterThan(end)
   })
 }
 

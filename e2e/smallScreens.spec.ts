@@ -6,8 +6,8 @@ import { scrollTo } from './scrollTo'
 
 test.use({ viewport: { width: 320, height: 640 } })
 
-const boxOf = async (place: Locator) =>
-  (await place.boundingBox()) ?? Promise.reject(new Error('It isn’t rendered'))
+const getBox = async (target: Locator) =>
+  (await target.boundingBox()) ?? Promise.reject(new Error('It isn’t rendered'))
 
 test('a tap just beside the reaction icon opens a picker that fits the screen', async ({
   page,
@@ -16,7 +16,7 @@ test('a tap just beside the reaction icon opens a picker that fits the screen', 
   await expect(page.getByText('Kapan Sebaiknya Kita Membaca Berita?').last()).toBeInViewport()
   const icon = page.getByTestId('add-emoji').last()
   await icon.click({ trial: true })
-  const { x, y } = await boxOf(icon)
+  const { x, y } = await getBox(icon)
   await page.touchscreen.tap(x - 4, y - 9)
   const reactions = page.getByLabel('reaction-overlay').getByRole('button')
   await expect(reactions.first()).toBeInViewport({ ratio: 1 })
@@ -27,7 +27,7 @@ test('a tap just beside an icon of the share bar or of the header presses it', a
   await open(page, '/lorvanta-plus')
   const tapBeside = async (icon: Locator) => {
     await icon.click({ trial: true })
-    const { x, y, width } = await boxOf(icon)
+    const { x, y, width } = await getBox(icon)
     await page.touchscreen.tap(x + width / 2, y - 6)
   }
   await tapBeside(page.getByLabel('copy-link'))
@@ -41,7 +41,7 @@ test('a tap below the text of a carousel’s card opens the card', async ({ page
   const title = page.getByText('Gol! Bahari United 1–0 Nusa Raya').first()
   await scrollTo(page, title)
   const card = title.locator('xpath=ancestor::div[*[1][@aria-label="Buka konten"]][1]')
-  const { height } = await boxOf(card)
+  const { height } = await getBox(card)
   await card.click({ position: { x: 40, y: height - 10 } })
   await expect(page).toHaveURL(/quickpost/)
 })
@@ -53,15 +53,17 @@ for (const [path, name, stored] of [
   ['/nama-panjang/penulis-panjang', 'Siti Nurhalizah', classic],
   ['/topic/topik-panjang', 'Pertanggungjawaban', classic],
 ] as const) {
-  const face = stored === classic ? 'classic' : 'default'
-  test(`a long name leaves room for the buttons beside it: ${face} ${path}`, async ({ page }) => {
+  const interfaceName = stored === classic ? 'classic' : 'default'
+  test(`a long name leaves room for the buttons beside it: ${interfaceName} ${path}`, async ({
+    page,
+  }) => {
     await open(page, '/', stored)
     await expect(page.getByRole('tab', { name: /Home|Beranda/ })).toBeVisible()
     await page.evaluate(path => globalThis.lorvantaTest.links.open(`lorvanta:/${path}`), path)
-    const header = inFront(page.getByText(name), page).first()
-    const back = inFront(page.getByLabel('btn-back'), page).first()
+    const header = onTopPage(page.getByText(name), page).first()
+    const back = onTopPage(page.getByLabel('btn-back'), page).first()
     await expect(header).toBeVisible()
-    const [title, button] = [await boxOf(header), await boxOf(back)]
+    const [title, button] = [await getBox(header), await getBox(back)]
     expect(title.x).toBeGreaterThanOrEqual(button.x + button.width)
     expect(title.x + title.width).toBeLessThanOrEqual(320 - 44)
     await back.click()
@@ -69,8 +71,8 @@ for (const [path, name, stored] of [
   })
 }
 
-const inFront = (place: Locator, page: Page) =>
-  place.and(page.locator(':not([aria-hidden="true"] *):visible'))
+const onTopPage = (target: Locator, page: Page) =>
+  target.and(page.locator(':not([aria-hidden="true"] *):visible'))
 
 test('the first line of a title over a cover has enough contrast', async ({ page }) => {
   await open(page, '/search/Rapat Panjang')
@@ -78,7 +80,7 @@ test('the first line of a title over a cover has enough contrast', async ({ page
   await scrollTo(page, title)
   // The search field lies over the lower end of the screen.
   await title.evaluate(text => text.scrollIntoView({ block: 'center' }))
-  const { x, y, width } = await boxOf(title)
+  const { x, y, width } = await getBox(title)
   await title.evaluate(text => Object.assign(text.style, { color: 'transparent' }))
   const firstLine = await page.screenshot({ clip: { x, y, width, height: 24 } })
   const { channels } = await sharp(firstLine).removeAlpha().stats()
@@ -97,8 +99,8 @@ test('a cover grows with a long title, which leaves its author readable', async 
   const author = page.getByText('Suara Lereng').first()
   await scrollTo(page, author)
   const cover = page.getByLabel('Buka konten').locator('xpath=../..').filter({ has: author })
-  const name = await boxOf(author)
-  const badge = await boxOf(cover.getByText('Konten Media Partner'))
+  const name = await getBox(author)
+  const badge = await getBox(cover.getByText('Konten Media Partner'))
   expect(badge.y).toBeGreaterThanOrEqual(name.y + name.height)
 })
 
@@ -112,9 +114,9 @@ test('the name, the play icon and the title of a video don’t overlap in half t
     .locator('div')
     .filter({ has: title })
     .filter({ has: page.getByTestId('play') })
-  const name = await boxOf(card.last().getByText('lorvanta'))
-  const mark = await boxOf(card.last().getByTestId('play'))
+  const name = await getBox(card.last().getByText('lorvanta'))
+  const playIcon = await getBox(card.last().getByTestId('play'))
   expect(name.width).toBeGreaterThan(30)
-  expect(name.y + name.height).toBeLessThanOrEqual(mark.y)
-  expect(mark.y + mark.height).toBeLessThanOrEqual((await boxOf(title)).y)
+  expect(name.y + name.height).toBeLessThanOrEqual(playIcon.y)
+  expect(playIcon.y + playIcon.height).toBeLessThanOrEqual((await getBox(title)).y)
 })

@@ -47,9 +47,9 @@ test('a reader taps and drags through the snaps, and leaves the viewer in one st
 test('a tap right after a drag changes the snap', async ({ page }) => {
   // In a busy browser the timer that ends the drag is late.
   await page.addInitScript(() => {
-    const later = setTimeout
+    const originalSetTimeout = setTimeout
     const lateTimeout = (callback: () => void, ms?: number) =>
-      later(callback, ms === 50 ? 5000 : ms)
+      originalSetTimeout(callback, ms === 50 ? 5000 : ms)
     Object.assign(globalThis, { setTimeout: lateTimeout })
   })
   await open(page)
@@ -78,7 +78,7 @@ test('a snap’s item ends after its time, which is paused by a press and while 
   await page.clock.install()
   await open(page, '/snap/snap-5/aud-3')
   await expect(shown(page, 'Kereta Terakhir ke Timur')).toBeVisible()
-  const address = page.url()
+  const url = page.url()
 
   await page.mouse.move(206, 400)
   await page.mouse.down()
@@ -89,11 +89,11 @@ test('a snap’s item ends after its time, which is paused by a press and while 
   await expect(shown(page, 'Bagikan Audio')).toBeVisible()
   await page.clock.fastForward(20_000)
   await page.goBack()
-  await expect(page).toHaveURL(address)
+  await expect(page).toHaveURL(url)
   await expect(active(page)).toBeVisible()
 
   await page.clock.fastForward(15_000)
-  await expect(page).not.toHaveURL(address)
+  await expect(page).not.toHaveURL(url)
   await expect(page).toHaveURL(/snap\/snap-5\//)
 })
 
@@ -131,11 +131,11 @@ test('a link to a snap that is opened during an outage shows a retry', async ({
   await expectSnap(page, 'Serba-serbi')
 })
 
-const dropNewestFromList = (page: Page, meanwhile?: () => Promise<unknown>) =>
+const dropNewestFromList = (page: Page, beforeResponse?: () => Promise<unknown>) =>
   page.route(/graphql/, async route => {
     const response = await route.fetch({ url: toLocalhost(route.request().url()) })
     const text = await response.text()
-    if (text.includes('FindAllActiveSnaps')) await meanwhile?.()
+    if (text.includes('FindAllActiveSnaps')) await beforeResponse?.()
     const json = JSON.parse(text, (key, value) =>
       key === 'FindAllActiveSnaps' ? value?.slice(1) : value,
     )

@@ -11,8 +11,8 @@ const flags = (isClassic: boolean) => ({
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).locator('visible=true').last()
 
-const setResults = (page: Page, answers: Record<string, unknown>) =>
-  page.evaluate(given => Object.assign(globalThis.lorvantaTest.answers, given), answers)
+const setResults = (page: Page, results: Record<string, unknown>) =>
+  page.evaluate(values => Object.assign(globalThis.lorvantaTest.answers, values), results)
 
 async function openRegionalNews(page: Page) {
   // The menu's topics load late and push the other rows down.

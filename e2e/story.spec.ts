@@ -2,15 +2,15 @@ import { expect, type Page } from '@playwright/test'
 import { openLink } from './accountSteps'
 import { classic, countRequests } from './reader'
 import { open, signIn, test } from './sandbox'
-import { settled, turnWheel } from './scrollTo'
+import { turnWheel, waitUntilStable } from './scrollTo'
 
-const seen = (page: Page, text: string | RegExp) =>
+const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text).locator('visible=true').first()
 
 /** Scrolls until the text is visible between the bars, and resolves to its position. */
 async function scrollTo(page: Page, text: string | RegExp) {
   await page.mouse.move(206, 500)
-  const find = () =>
+  const findTop = () =>
     page.getByText(text).evaluateAll(elements =>
       elements
         .map(element => element.getBoundingClientRect())
@@ -19,11 +19,11 @@ async function scrollTo(page: Page, text: string | RegExp) {
         .at(0),
     )
   await expect(async () => {
-    if ((await find()) === undefined) await turnWheel(page, 300)
-    expect(await find()).toBeDefined()
+    if ((await findTop()) === undefined) await turnWheel(page, 300)
+    expect(await findTop()).toBeDefined()
   }).toPass({ intervals: [0], timeout: 40_000 })
   // Pictures above it may still change their height.
-  return (await settled(find)) ?? 0
+  return (await waitUntilStable(findTop)) ?? 0
 }
 
 test('a card opens its story, which scrolls to its end, and going back restores the scroll position', async ({
@@ -31,18 +31,18 @@ test('a card opens its story, which scrolls to its end, and going back restores 
 }) => {
   await open(page, '/newest')
   const card = 'Naik Perahu ke Sekolah: Pagi Murid SMP Bukit Harapan'
-  const place = await scrollTo(page, card)
-  await page.mouse.click(100, place + 10)
+  const cardTop = await scrollTo(page, card)
+  await page.mouse.click(100, cardTop + 10)
 
   await expect(page.getByTestId('story-title').getByText(card)).toBeInViewport()
-  await expect(seen(page, /waktu\u00a0baca\u00a0\d+\u00a0menit/)).toBeVisible()
+  await expect(shown(page, /waktu\u00a0baca\u00a0\d+\u00a0menit/)).toBeVisible()
   await scrollTo(page, 'Laporkan tulisan')
   await scrollTo(page, 'Simak berbagai topik pilihan')
   await scrollTo(page, 'Semua konten sudah ditampilkan')
 
   await page.goBack()
   await expect(page.getByTestId('story-title')).toHaveCount(0)
-  expect((await seen(page, card).boundingBox())?.y).toBeCloseTo(place, -1)
+  expect((await shown(page, card).boundingBox())?.y).toBeCloseTo(cardTop, -1)
 })
 
 test("a newsroom's story is shown before the current user has loaded", async ({
@@ -51,26 +51,26 @@ test("a newsroom's story is shown before the current user has loaded", async ({
 }) => {
   await control('fail', { operation: 'findCurrentUser', delay: 'heal' })
   await open(page, '/lorvantanews/semua-jenis-isi', await signIn(control))
-  await expect(seen(page, 'Cuci beras')).toBeAttached()
+  await expect(shown(page, 'Cuci beras')).toBeAttached()
 })
 
 for (const [path, operation, title] of [
   ['/siapa-saja/galeri-tiga', 'findStoryBySlug', 'Tiga Foto dari Dermaga'],
   ['/quickpost/kilat-kutipan', 'findQuickStoryBySlug', /^Laut sudah tenang/],
 ] as const) {
-  for (const look of [{}, classic]) {
-    const name = look === classic ? ' (classic)' : ''
+  for (const stored of [{}, classic]) {
+    const name = stored === classic ? ' (classic)' : ''
     test(`a push notification for the open page ${path}${name} refetches it`, async ({
       page,
       control,
     }) => {
-      await open(page, path, look)
-      await expect(seen(page, title)).toBeVisible()
+      await open(page, path, stored)
+      await expect(shown(page, title)).toBeVisible()
       const countFetches = () => countRequests(control, operation)
       const before = await countFetches()
       await openLink(page, `${path}?notification_id=1`)
       await expect.poll(countFetches).toBeGreaterThan(before)
-      await expect(seen(page, title)).toBeVisible()
+      await expect(shown(page, title)).toBeVisible()
     })
   }
 }
@@ -88,12 +88,12 @@ for (const [slug, reader, notice] of [
   }) => {
     const session = reader && (await signIn(control, `${reader}@lorvanta.example`))
     await open(page, `/siapa-saja/${slug}`, session)
-    await expect(seen(page, notice)).toBeVisible()
+    await expect(shown(page, notice)).toBeVisible()
     await expect(page.getByTestId('story-title')).toHaveCount(0)
     await expect(page.getByText('Laporkan tulisan')).toHaveCount(0)
 
     await page.goto(`/siapa-saja/${slug}/full`)
-    await expect(seen(page, /^Baca|halaman tidak ditemukan/)).toBeVisible()
+    await expect(shown(page, /^Baca|halaman tidak ditemukan/)).toBeVisible()
     await page.waitForTimeout(1000)
     await expect(page.getByTestId('image')).toHaveCount(0)
   })
@@ -104,8 +104,8 @@ test('on a narrow phone the bar has room for both counts and every way to share'
 }) => {
   await page.setViewportSize({ width: 360, height: 780 })
   await open(page, '/siapa-saja/berita-bergulir')
-  await expect(seen(page, /^149( reaksi)?$/)).toBeInViewport({ ratio: 1 })
-  await expect(seen(page, /^27( komentar)?$/)).toBeInViewport({ ratio: 1 })
+  await expect(shown(page, /^149( reaksi)?$/)).toBeInViewport({ ratio: 1 })
+  await expect(shown(page, /^27( komentar)?$/)).toBeInViewport({ ratio: 1 })
   const share = page.getByTestId('send').last()
   await expect.poll(async () => (await share.boundingBox())?.x).toBeLessThan(360 - 20 - 24)
 })
@@ -114,7 +114,7 @@ test('going back from a story that a link has opened shows the home', async ({ p
   await open(page, '/siapa-saja/daftar-isi-panduan')
   await expect(page.getByTestId('story-title')).toBeVisible()
   await page.evaluate(() => globalThis.lorvantaTest.backButton.press())
-  await expect(seen(page, 'Letusan Gunung Sanggara')).toBeInViewport()
+  await expect(shown(page, 'Letusan Gunung Sanggara')).toBeInViewport()
 })
 
 test('a reader has to confirm their age only once', async ({ page, control }) => {

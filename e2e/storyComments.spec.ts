@@ -6,7 +6,8 @@ import { scrollTo } from './scrollTo'
 const path = '/siapa-saja/polling-belum-mulai'
 
 const shown = (page: Page, text: string) => page.getByText(text).locator('visible=true').last()
-const tagged = (page: Page, tag: string | RegExp) => page.getByTestId(tag).locator('visible=true')
+const visibleByTestId = (page: Page, tag: string | RegExp) =>
+  page.getByTestId(tag).locator('visible=true')
 
 test('a classic story shows three comments, and a reply opens the comments page', async ({
   page,
@@ -14,14 +15,14 @@ test('a classic story shows three comments, and a reply opens the comments page'
 }) => {
   await open(page, path, { ...classic, ...(await signIn(control)) })
   await scrollTo(page, shown(page, 'Lihat lebih banyak komentar'))
-  const comments = tagged(page, /^comment-parent-\d+$/)
+  const comments = visibleByTestId(page, /^comment-parent-\d+$/)
   await expect(comments).toHaveCount(3)
 
   await comments.last().getByText('Balas', { exact: true }).click()
   await expect(shown(page, 'Anda membalas untuk')).toBeVisible()
-  await expect(tagged(page, 'input-comment').last()).toBeFocused()
+  await expect(visibleByTestId(page, 'input-comment').last()).toBeFocused()
   await page.keyboard.type('Saya sependapat')
-  await tagged(page, 'btn-send-comment').click()
+  await visibleByTestId(page, 'btn-send-comment').click()
   await expect(shown(page, '28 Komentar')).toBeVisible()
 
   await page.goBack()
@@ -37,32 +38,32 @@ test('the bar of a classic story likes the story, and opens the field for a comm
   control,
 }) => {
   await open(page, path, { ...classic, ...(await signIn(control)) })
-  const like = tagged(page, 'btn-like')
+  const like = visibleByTestId(page, 'btn-like')
   const likes = Number(await like.innerText())
   await like.click()
   await expect(like).toHaveText(String(likes + 1))
 
   await page.getByRole('button', { name: 'Tulis komentar...' }).click()
   await expect(page).toHaveURL(/\/response\//)
-  await expect(tagged(page, 'input-comment').last()).toBeFocused()
+  await expect(visibleByTestId(page, 'input-comment').last()).toBeFocused()
   await page.keyboard.type('Salam dari Ende')
-  await tagged(page, 'btn-send-comment').click()
+  await visibleByTestId(page, 'btn-send-comment').click()
   await expect(shown(page, '28 Komentar')).toBeVisible()
 
   await page.goBack()
   await expect(page.getByRole('button', { name: 'btn-comment' })).toHaveText('28')
   await scrollTo(page, shown(page, 'Lihat lebih banyak komentar'))
   await expect(shown(page, 'Salam dari Ende')).toBeVisible()
-  await expect(tagged(page, /^comment-parent-\d+$/)).toHaveCount(3)
+  await expect(visibleByTestId(page, /^comment-parent-\d+$/)).toHaveCount(3)
 })
 
-for (const [slug, sign] of [
+for (const [slug, notice] of [
   ['komentar-ditutup', 'Pengumuman Jadwal Libur Redaksi'],
   ['khusus-dewasa', 'Pembatasan Akses Konten Dewasa'],
 ]) {
   test(`the story ${slug} has no comments and no field for one`, async ({ page }) => {
     await open(page, `/siapa-saja/${slug}`, classic)
-    await expect(shown(page, sign)).toBeVisible()
+    await expect(shown(page, notice)).toBeVisible()
     await scrollTo(page, shown(page, 'Video Story'))
     await page.mouse.wheel(0, 2000)
     await expect(page.getByTestId(/^(input|total|btn)-comment$/)).toHaveCount(0)

@@ -15,7 +15,7 @@ async function eventsOf(page: Page, control: Control, type: string) {
 }
 
 /** Scrolls slowly enough for the rows to send their impressions, until an event of the type has arrived. */
-async function readUntil(page: Page, control: Control, type: string) {
+async function scrollUntilSent(page: Page, control: Control, type: string) {
   await page.mouse.move(6, 500)
   await expect(async () => {
     await page.mouse.wheel(0, 200)
@@ -23,17 +23,17 @@ async function readUntil(page: Page, control: Control, type: string) {
   }).toPass({ intervals: [400], timeout: 45_000 })
 }
 
-const own = `detail_story ${path}`
+const ownPage = `detail_story ${path}`
 
 test('a classic story that starts the app sends events for its view, its end and going back', async ({
   page,
   control,
 }) => {
   await open(page, path, classic)
-  await expect.poll(() => eventsOf(page, control, 'page_view')).toEqual([own])
-  await readUntil(page, control, 'end_of_article')
+  await expect.poll(() => eventsOf(page, control, 'page_view')).toEqual([ownPage])
+  await scrollUntilSent(page, control, 'end_of_article')
   await page.getByLabel('btn-back').last().click()
-  await expect.poll(() => eventsOf(page, control, 'click_back')).toEqual([own])
+  await expect.poll(() => eventsOf(page, control, 'click_back')).toEqual([ownPage])
 })
 
 test('a default story sends its page view, and its events with its own path', async ({
@@ -41,14 +41,14 @@ test('a default story sends its page view, and its events with its own path', as
   control,
 }) => {
   await open(page, path)
-  await expect.poll(() => eventsOf(page, control, 'page_view')).toEqual([own])
-  await readUntil(page, control, 'scroll_view_url')
-  const seen = await eventsOf(page, control, 'scroll_view_url')
-  expect(new Set(seen)).toEqual(new Set([own]))
+  await expect.poll(() => eventsOf(page, control, 'page_view')).toEqual([ownPage])
+  await scrollUntilSent(page, control, 'scroll_view_url')
+  const events = await eventsOf(page, control, 'scroll_view_url')
+  expect(new Set(events)).toEqual(new Set([ownPage]))
 })
 
 test('the picture viewer that is opened by its URL sends its events', async ({ page, control }) => {
-  const viewer = [`${own}/full`]
+  const viewer = [`${ownPage}/full`]
   await open(page, `${path}/full`)
   await expect.poll(() => eventsOf(page, control, 'page_view')).toEqual(viewer)
   await page.getByLabel('Tutup').click()

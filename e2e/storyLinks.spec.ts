@@ -5,7 +5,7 @@ import { scrollTo, turnWheel } from './scrollTo'
 
 const path = '/siapa-saja/aneka-tautan'
 
-const openedOutside = (page: Page) =>
+const getExternalURLs = (page: Page) =>
   page.evaluate(() =>
     globalThis.lorvantaTest
       .callsOf('links')
@@ -21,23 +21,25 @@ for (const [name, reimagine] of [
 
   test(`the links of a story open the right pages in the ${name} interface`, async ({ page }) => {
     await open(page, path, flags)
-    const follow = async (words: string, arrive: () => Promise<void>) => {
+    const followLink = async (words: string, expectPage: () => Promise<void>) => {
       await page.getByText(words, { exact: true }).click()
-      await arrive()
+      await expectPage()
       await page.goBack()
       await expect(page).toHaveURL(/aneka-tautan/)
     }
     const shownPage = page.frameLocator('iframe').locator('main')
-    await follow('tulisan lain', () => expect(page).toHaveURL(/kereta|palang/))
-    await follow('profil penulis', () => expect(page).toHaveURL(/:\d+\/[^/]+$/))
-    await follow('topik pilihan', () => expect(page).toHaveURL(/topic\/jejak-garam$/))
-    await follow('halaman khusus', () => expect(shownPage).toContainText('titik5lrvsourceapp'))
-    await follow('situs mitra', () => expect(shownPage).toContainText('{"id":"5","urut":"baru"'))
+    await followLink('tulisan lain', () => expect(page).toHaveURL(/kereta|palang/))
+    await followLink('profil penulis', () => expect(page).toHaveURL(/:\d+\/[^/]+$/))
+    await followLink('topik pilihan', () => expect(page).toHaveURL(/topic\/jejak-garam$/))
+    await followLink('halaman khusus', () => expect(shownPage).toContainText('titik5lrvsourceapp'))
+    await followLink('situs mitra', () =>
+      expect(shownPage).toContainText('{"id":"5","urut":"baru"'),
+    )
 
     await page.getByText('berkas unduhan', { exact: true }).click()
-    await expect.poll(() => openedOutside(page)).toEqual([expect.stringMatching(/luar\/berkas$/)])
+    await expect.poll(() => getExternalURLs(page)).toEqual([expect.stringMatching(/luar\/berkas$/)])
     await page.getByText('surel redaksi', { exact: true }).click()
-    await expect.poll(() => openedOutside(page)).toContain('mailto:redaksi@lorvanta.example')
+    await expect.poll(() => getExternalURLs(page)).toContain('mailto:redaksi@lorvanta.example')
     await expect(page).toHaveURL(/aneka-tautan/)
   })
 
@@ -51,21 +53,21 @@ for (const [name, reimagine] of [
     const embed = page.frameLocator('iframe >> nth=0')
     await expect(embed.frameLocator('iframe').getByText('Situs Mitra')).toBeVisible()
     await expect(embed.locator('iframe[onload], iframe[srcdoc]')).toHaveCount(0)
-    const reached = await embed.locator('body').evaluate(
+    const accessibleCount = await embed.locator('body').evaluate(
       () =>
         [
           () => localStorage.length,
           () => parent.localStorage.length,
           () => parent.document.title,
-        ].filter(reach => {
+        ].filter(access => {
           try {
-            return reach() !== undefined
+            return access() !== undefined
           } catch {
             return false
           }
         }).length,
     )
-    expect(reached).toBe(0)
+    expect(accessibleCount).toBe(0)
 
     await page.getByText('Tautan dengan skrip').click()
     await expect(page).toHaveURL(/markup-berbahaya$/)

@@ -9,12 +9,12 @@ test('the pictures of a disturbing gallery are fetched only when the reader unco
   page.on('request', request => {
     if (request.url().includes('gal-mengganggu-2')) fetched.push(request.url())
   })
-  const sharp = () => fetched.filter(url => !url.includes('blur'))
+  const getUnblurred = () => fetched.filter(url => !url.includes('blur'))
   await open(page, '/siapa-saja/galeri-mengganggu')
   await expect.poll(() => fetched).not.toEqual([])
-  expect(sharp()).toEqual([])
+  expect(getUnblurred()).toEqual([])
   await page.getByText('Lihat', { exact: true }).click()
-  await expect.poll(sharp).not.toEqual([])
+  await expect.poll(getUnblurred).not.toEqual([])
 })
 
 test('a story with reactions and comments switched off shows neither', async ({ page }) => {

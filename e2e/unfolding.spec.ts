@@ -1,23 +1,23 @@
 import { expect } from '@playwright/test'
 import { classic } from './reader'
 import { open, test } from './sandbox'
-import { readVisibleTexts, settled, turnWheel } from './scrollTo'
+import { readVisibleTexts, turnWheel, waitUntilStable } from './scrollTo'
 
-for (const [name, path, look] of [
+for (const [name, path, stored] of [
   ['default', '/latest', {}],
   ['classic', '/breakingnews/letusan-gunung-sanggara', classic],
 ] as const) {
   test(`a phone that is unfolded in the middle of a feed shows the same story (${name})`, async ({
     page,
   }) => {
-    await open(page, path, look)
+    await open(page, path, stored)
     await expect.poll(() => readVisibleTexts(page)).not.toEqual([])
     await page.mouse.move(6, 500)
     for (let turn = 0; turn < 20; turn++) await turnWheel(page, 250)
-    const [read] = await settled(() => readVisibleTexts(page))
+    const [textBefore] = await waitUntilStable(() => readVisibleTexts(page))
     for (const width of [640, 320, 640, 412]) {
       await page.setViewportSize({ width, height: 892 })
-      expect(await settled(() => readVisibleTexts(page))).toContain(read)
+      expect(await waitUntilStable(() => readVisibleTexts(page))).toContain(textBefore)
     }
   })
 }
@@ -27,9 +27,9 @@ test('a reader at the top stays there when the header changes its height', async
   const readTop = () => header.evaluate(element => element.getBoundingClientRect().top)
   await open(page, '/audio-story')
   await expect(page.getByText('Suara Pasar Sebelum Matahari')).toBeVisible()
-  const top = await settled(readTop)
+  const top = await waitUntilStable(readTop)
   for (const width of [640, 412, 320]) {
     await page.setViewportSize({ width, height: 892 })
-    expect(await settled(readTop)).toBe(top)
+    expect(await waitUntilStable(readTop)).toBe(top)
   }
 })

@@ -7,18 +7,18 @@ const storyPath = '/siapa-saja/terbit-sejam'
 
 const cards = (page: Page) => page.getByRole('link', { name: /^video-story-card-\d+$/ })
 
-for (const [place, path, card_position] of [
+for (const [location, path, card_position] of [
   ['on the classic home', '/', 7],
   ['below a classic story', storyPath, null],
 ] as const) {
-  test(`a row of ten video stories ${place} sends impressions`, async ({ page, control }) => {
+  test(`a row of ten video stories ${location} sends impressions`, async ({ page, control }) => {
     await open(page, path, classic)
     const first = cards(page).first()
     await scrollTo(page, first)
     await first.evaluate(card => card.scrollIntoView({ block: 'center' }))
     await expect(cards(page)).toHaveCount(10)
 
-    const seen = async () => {
+    const getImpressions = async () => {
       // Events are sent in batches, and at once when the app goes to the background.
       for (const state of ['background', 'active']) {
         await page.evaluate(next => globalThis.lorvantaTest.appState.set(next), state)
@@ -28,7 +28,7 @@ for (const [place, path, card_position] of [
       return events.map(event => event.event_context)
     }
     await expect
-      .poll(seen)
+      .poll(getImpressions)
       .toContainEqual(expect.objectContaining({ card_position, object_position: 1 }))
 
     await first.click()

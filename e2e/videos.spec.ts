@@ -1,22 +1,30 @@
 import { expect, type Page, type Request } from '@playwright/test'
 import { agreeToTerms, openLink } from './accountSteps'
 import { sandbox } from './addresses'
-import { classic, drag, labelled, listenToAudio, sent, setAppState, shown } from './media'
+import {
+  classic,
+  drag,
+  getSentVariables,
+  labelled,
+  listenToAudio,
+  setAppState,
+  shown,
+} from './media'
 import { pullToRefresh } from './reader'
 import { open, overrideField, setConnected, signIn, test, toLocalhost } from './sandbox'
 import { scrollTo } from './scrollTo'
 
-const first = '66120300'
-const second = '66120317'
+const firstVideo = '66120300'
+const secondVideo = '66120317'
 
-const current = (page: Page) => page.getByTestId('current-video')
-const button = (page: Page, name: string) => current(page).getByLabel(name, { exact: true })
+const currentVideo = (page: Page) => page.getByTestId('current-video')
+const button = (page: Page, name: string) => currentVideo(page).getByLabel(name, { exact: true })
 const expectTitle = (page: Page, title: string | RegExp) =>
-  expect(current(page).getByRole('heading')).toHaveText(title)
+  expect(currentVideo(page).getByRole('heading')).toHaveText(title)
 const swipe = (page: Page) => drag(page, [150, 620], [150, 80])
 
 /** The numbers of the playing videos. */
-const playing = (page: Page) =>
+const getPlayingVideos = (page: Page) =>
   page
     .locator('video')
     .evaluateAll((videos: HTMLVideoElement[]) =>
@@ -33,30 +41,30 @@ test('a card of the catalogueâ€™s second page opens its own video, and swiping c
   await scrollTo(page, target)
   await target.click()
   await expectTitle(page, 'Isi tas siaga dalam dua menit')
-  await expect.poll(() => playing(page)).toEqual(['19'])
+  await expect.poll(() => getPlayingVideos(page)).toEqual(['19'])
   const steps = await page.evaluate(() => history.length)
 
   for (const number of ['20', '21']) {
     await swipe(page)
-    await expect.poll(() => playing(page)).toEqual([number])
+    await expect.poll(() => getPlayingVideos(page)).toEqual([number])
   }
   await expect(page).toHaveURL(/video\/66120640\?type=FindAll/)
   await expect(page.locator('video')).toHaveCount(3)
   expect(await page.evaluate(() => history.length)).toBe(steps)
 
   await setAppState(page, 'background')
-  await expect.poll(() => playing(page)).toEqual([])
+  await expect.poll(() => getPlayingVideos(page)).toEqual([])
   await setAppState(page, 'active')
-  await expect.poll(() => playing(page)).toEqual(['21'])
+  await expect.poll(() => getPlayingVideos(page)).toEqual(['21'])
 
   await page.reload()
   await expectTitle(page, 'Tiga tanda pesan penipuan')
   await button(page, 'Tutup').click()
-  await expect(current(page)).toHaveCount(0)
+  await expect(currentVideo(page)).toHaveCount(0)
 })
 
 test('each video has its own like, and a failed one is undone', async ({ page, control }) => {
-  await open(page, `/siapa-saja/video/${first}`, await signIn(control))
+  await open(page, `/siapa-saja/video/${firstVideo}`, await signIn(control))
   const like = async () => {
     // The button works once the video's like flag has loaded.
     await expect(button(page, 'Suka')).not.toHaveAttribute('aria-busy', 'true')
@@ -72,7 +80,9 @@ test('each video has its own like, and a failed one is undone', async ({ page, c
   await control('fail', { operation: 'createLike', with: 'error', delay: '1500' })
   await like()
   await expect(button(page, 'Suka')).toHaveText(count)
-  expect((await sent(control, 'createLike')).at(-1)).toMatchObject({ like: { objectID: second } })
+  expect((await getSentVariables(control, 'createLike')).at(-1)).toMatchObject({
+    like: { objectID: secondVideo },
+  })
   await expect(shown(page, 'Operasi gagal')).toBeVisible()
   await page.getByRole('button', { name: 'OK' }).click()
   await drag(page, [150, 80], [150, 620])
@@ -83,7 +93,7 @@ test('a video can be commented on, shared and reported, and is paused below the 
   page,
   control,
 }) => {
-  await open(page, `/siapa-saja/video/${first}?type=Embed`, await signIn(control))
+  await open(page, `/siapa-saja/video/${firstVideo}?type=Embed`, await signIn(control))
   const count = Number(await button(page, 'Komentar').innerText())
   await button(page, 'Komentar').click()
   await page.getByTestId('input-comment').click()
@@ -96,21 +106,21 @@ test('a video can be commented on, shared and reported, and is paused below the 
   await shown(page, 'Salin').click()
   await expect
     .poll(() => page.evaluate(() => navigator.clipboard.readText()))
-    .toContain(`/video/${first}`)
+    .toContain(`/video/${firstVideo}`)
   // The sheet closes by itself.
   await expect(page.getByText('Salin', { exact: true })).toHaveCount(0)
 
   await button(page, 'Laporkan').click()
   await expect(page).toHaveURL(/report\/videoStory/)
-  await expect.poll(() => playing(page)).toEqual([])
+  await expect.poll(() => getPlayingVideos(page)).toEqual([])
   await page.goBack()
-  await expect.poll(() => playing(page)).toEqual(['1'])
+  await expect.poll(() => getPlayingVideos(page)).toEqual(['1'])
 })
 
 test('a typed comment is kept while a page covers its sheet, but not after closing the sheet', async ({
   page,
 }) => {
-  await open(page, `/siapa-saja/video/${first}?type=Embed`)
+  await open(page, `/siapa-saja/video/${firstVideo}?type=Embed`)
   await button(page, 'Komentar').click()
   const field = page.getByTestId('input-comment')
   await field.fill('Semoga semua')
@@ -128,7 +138,7 @@ test('a typed comment is kept while a page covers its sheet, but not after closi
 test('a typed comment is kept when a like opens the terms', async ({ page, control }) => {
   await open(
     page,
-    `/siapa-saja/video/${first}?type=Embed`,
+    `/siapa-saja/video/${firstVideo}?type=Embed`,
     await signIn(control, 'baru@lorvanta.example'),
   )
   await button(page, 'Komentar').click()
@@ -152,57 +162,57 @@ test('the videos on the classic tab pause the audio, which resumes when a guestâ
   await expect.poll(playingFile).toBe('lagu-1.wav')
   await page.goBack()
   await page.getByText('Video Story', { exact: true }).last().click()
-  await expect.poll(() => playing(page)).toEqual(['1'])
+  await expect.poll(() => getPlayingVideos(page)).toEqual(['1'])
   expect(await playingFile()).toBe('nothing')
   await expect(button(page, 'Tutup')).toHaveCount(0)
 
   await button(page, 'Suka').click()
   await expect(page).toHaveURL(/login/)
   await expect.poll(playingFile).toMatch(/lagu/)
-  expect(await playing(page)).toEqual([])
+  expect(await getPlayingVideos(page)).toEqual([])
 })
 
 test('videos resume after a lost connection, also those that were not loaded yet', async ({
   page,
 }) => {
-  await open(page, `/siapa-saja/video/${first}`)
-  await expect.poll(() => playing(page)).toEqual(['1'])
+  await open(page, `/siapa-saja/video/${firstVideo}`)
+  await expect.poll(() => getPlayingVideos(page)).toEqual(['1'])
   await setConnected(page, false)
   await swipe(page)
   await expectTitle(page, /Naik kereta pesisir/)
   await swipe(page)
   await expectTitle(page, /Sambal matah/)
   await setConnected(page, true)
-  await expect.poll(() => playing(page)).toEqual(['3'])
+  await expect.poll(() => getPlayingVideos(page)).toEqual(['3'])
   await swipe(page)
-  await expect.poll(() => playing(page)).toEqual(['4'])
+  await expect.poll(() => getPlayingVideos(page)).toEqual(['4'])
 })
 
 test('the next video loads only after the one that the reader opened', async ({ page }) => {
   const loaded: (string | undefined)[] = []
-  let arrive = () => {}
-  const arrived = new Promise<void>(resolve => {
-    arrive = resolve
+  let releaseFirstVideo = () => {}
+  const released = new Promise<void>(resolve => {
+    releaseFirstVideo = resolve
   })
   await page.route(/\.webm/, async route => {
     const number = route.request().url().split('v=')[1]
     loaded.push(number)
-    if (number === '1') await arrived
+    if (number === '1') await released
     await route.fallback()
   })
-  await open(page, `/siapa-saja/video/${first}`)
+  await open(page, `/siapa-saja/video/${firstVideo}`)
   await expectTitle(page, /Detik-detik/)
   await expect.poll(() => loaded).toContain('1')
   // There is no state to wait for: nothing else must be requested in this time.
   await page.waitForTimeout(1000)
   expect(new Set(loaded)).toEqual(new Set(['1']))
-  arrive()
+  releaseFirstVideo()
   await expect.poll(() => loaded).toContain('2')
 })
 
 test('a failed next page of videos shows a retry after the last one', async ({ page, control }) => {
-  await open(page, `/siapa-saja/video/${first}?type=FindAll&size=1&cursorType=BEFORE`)
-  await expect(current(page)).toBeVisible()
+  await open(page, `/siapa-saja/video/${firstVideo}?type=FindAll&size=1&cursorType=BEFORE`)
+  await expect(currentVideo(page)).toBeVisible()
   await control('fail', { operation: 'FindAllVideoStories', with: 'error' })
   const notice = shown(page, 'Video berikutnya gagal dimuat')
   await expect(async () => {
@@ -213,7 +223,7 @@ test('a failed next page of videos shows a retry after the last one', async ({ p
   // Swiping to the end also retries, so the button may be gone already.
   await expect(async () => {
     if (await notice.isVisible()) await shown(page, 'Coba muat ulang').click({ timeout: 1000 })
-    await expect(current(page)).toBeInViewport({ timeout: 1000 })
+    await expect(currentVideo(page)).toBeInViewport({ timeout: 1000 })
   }).toPass()
 })
 
@@ -237,44 +247,44 @@ test('a reader who waits after the last video is returned to it when there are n
     })
     await route.fulfill({ response, json })
   })
-  await open(page, `/siapa-saja/video/${first}?type=FindAll&size=2&cursorType=BEFORE`)
-  await expect(current(page)).toBeVisible()
-  const opened = await current(page).getByRole('heading').innerText()
+  await open(page, `/siapa-saja/video/${firstVideo}?type=FindAll&size=2&cursorType=BEFORE`)
+  await expect(currentVideo(page)).toBeVisible()
+  const opened = await currentVideo(page).getByRole('heading').innerText()
   await expect(async () => {
     await swipe(page)
-    await expect(current(page)).toHaveCount(0, { timeout: 1000 })
+    await expect(currentVideo(page)).toHaveCount(0, { timeout: 1000 })
   }).toPass()
   release()
-  await expect(current(page)).toBeInViewport()
-  await expect(current(page).getByRole('heading')).not.toHaveText(opened)
+  await expect(currentVideo(page)).toBeInViewport()
+  await expect(currentVideo(page).getByRole('heading')).not.toHaveText(opened)
 })
 
 test('a video whose URL has expired fetches a new one', async ({ page, control }) => {
   await open(page, '/siapa-saja/video/66120708?type=Embed')
-  await expect(current(page).locator('video')).toHaveJSProperty('readyState', 4)
-  await expect.poll(() => sent(control, 'FindVideoByID')).toEqual([{ id: 'vid-25' }])
+  await expect(currentVideo(page).locator('video')).toHaveJSProperty('readyState', 4)
+  await expect.poll(() => getSentVariables(control, 'FindVideoByID')).toEqual([{ id: 'vid-25' }])
 })
 
 test('a video shows an error only after fetching a new URL has failed', async ({
   page,
   control,
 }) => {
-  let refuse = () => {}
-  const refused = new Promise<void>(resolve => {
-    refuse = resolve
+  let releaseResponse = () => {}
+  const released = new Promise<void>(resolve => {
+    releaseResponse = resolve
   })
-  const isRenewal = (request: Request) => /"FindVideoByID"/.test(request.postData() ?? '')
+  const isURLRequest = (request: Request) => /"FindVideoByID"/.test(request.postData() ?? '')
   await control('fail', { operation: 'FindVideoByID', with: 'error' })
   await page.route(/graphql|query/, async route => {
-    if (isRenewal(route.request())) await refused
+    if (isURLRequest(route.request())) await released
     await route.fallback()
   })
-  const requested = page.waitForRequest(isRenewal)
+  const requested = page.waitForRequest(isURLRequest)
   await open(page, '/siapa-saja/video/66120708?type=Embed')
   await requested
   const notice = page.getByText('Video tidak dapat diputar')
   await expect(notice).toHaveCount(0)
-  refuse()
+  releaseResponse()
   await expect(notice).toBeVisible()
 })
 
@@ -285,7 +295,7 @@ test('a deleted video shows a not-found page, and a failed feed loads after a re
   await open(page, '/siapa-saja/video/66120725')
   await expect(shown(page, 'Maaf, halaman tidak ditemukan')).toBeVisible()
   await control('fail', { operation: 'FindAllVideoStories', with: 'error' })
-  await page.goto(`/siapa-saja/video/${first}`)
+  await page.goto(`/siapa-saja/video/${firstVideo}`)
   await expect(shown(page, 'Ada kesalahan di halaman ini')).toBeVisible()
   await control('heal')
   await shown(page, 'Coba muat ulang').click()
@@ -318,7 +328,7 @@ test('each pull to refresh of the catalogue sends a new time, and a failed one k
   const isRefreshing = page.getByLabel('Memuat ulang')
   // A failed request is repeated with the same variables.
   const getTimes = async () =>
-    new Set((await sent(control, operation)).flatMap(({ cursor }) => cursor ?? []))
+    new Set((await getSentVariables(control, operation)).flatMap(({ cursor }) => cursor ?? []))
   await open(page, '/video-story', classic)
   await expect(video).toBeVisible()
   for (const count of [1, 2]) {
@@ -346,17 +356,17 @@ test('an audio story and a video within a page pause each other', async ({ page 
 
   await page.evaluate(() => lorvantaTest.links.open('lorvanta://x/sampul-video-sendiri'))
   await labelled(page, 'Putar').click()
-  await expect.poll(() => playing(page)).toEqual(['2'])
+  await expect.poll(() => getPlayingVideos(page)).toEqual(['2'])
   expect(await playingFile()).toBe('nothing')
   await labelled(page, 'audio-story-play-button').click()
   await expect.poll(playingFile).toBe('lagu-1.wav')
-  await expect.poll(() => playing(page)).toEqual([])
+  await expect.poll(() => getPlayingVideos(page)).toEqual([])
 
   await labelled(page, 'Putar').click()
-  await expect.poll(() => playing(page)).toEqual(['2'])
+  await expect.poll(() => getPlayingVideos(page)).toEqual(['2'])
   await page.evaluate(() => lorvantaTest.links.open('lorvanta://history'))
   await expect.poll(playingFile).toBe('lagu-1.wav')
-  expect(await playing(page)).toEqual([])
+  expect(await getPlayingVideos(page)).toEqual([])
 })
 
 test('an audio story is paused while the snaps are open', async ({ page }) => {
@@ -376,7 +386,7 @@ test('a video within a page whose URL has expired plays with a new one', async (
   await expect(labelled(page, 'Putar')).toBeVisible()
   await page.unroute(/graphql|query/)
   await labelled(page, 'Putar').click()
-  await expect.poll(() => playing(page)).toEqual(['2'])
+  await expect.poll(() => getPlayingVideos(page)).toEqual(['2'])
 })
 
 test('a video within a page that failed to load shows a retry', async ({ page, control }) => {

@@ -14,15 +14,15 @@ const shown = (page: Page, text: string | RegExp) =>
  * Scrolls down and up again, because a row may render late. The mouse is at the edge, where no carousel handles the
  * wheel.
  */
-async function scrollTo(page: Page, place: Locator) {
+async function scrollTo(page: Page, target: Locator) {
   await page.mouse.move(4, 500)
   let turns = 0
   await expect(async () => {
-    if ((await place.count()) === 0) await page.mouse.wheel(0, turns++ % 32 < 20 ? 500 : -800)
-    await place.evaluate(node => node.scrollIntoView({ block: 'center' }), null, { timeout: 300 })
-    await expect(place).toBeInViewport({ timeout: 300 })
+    if ((await target.count()) === 0) await page.mouse.wheel(0, turns++ % 32 < 20 ? 500 : -800)
+    await target.evaluate(node => node.scrollIntoView({ block: 'center' }), null, { timeout: 300 })
+    await expect(target).toBeInViewport({ timeout: 300 })
   }).toPass({ intervals: [0], timeout: 45_000 })
-  return place
+  return target
 }
 
 const countRequests = async (control: Control, filter: Record<string, string>) =>
@@ -39,12 +39,12 @@ test('a guest’s vote is saved once after the login, and is still there after a
   await page.getByLabel('text-form-input-password', { exact: true }).fill('Rahasia123')
   await page.keyboard.press('Enter')
 
-  const own = page.getByTestId('polling-own-result').locator('visible=true')
-  await expect(own).toHaveText(/^Malam[\d.]+%$/)
+  const ownResult = page.getByTestId('polling-own-result').locator('visible=true')
+  await expect(ownResult).toHaveText(/^Malam[\d.]+%$/)
   await expect(shown(page, after)).toBeVisible()
   await page.reload()
   await scrollTo(page, shown(page, after))
-  await expect(own).toContainText('Malam')
+  await expect(ownResult).toContainText('Malam')
 })
 
 for (const isClassic of [false, true]) {
