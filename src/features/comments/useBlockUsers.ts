@@ -1,5 +1,5 @@
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
-import { writeBlock } from './writeBlock'
+import { blockOrUnblock } from './blockOrUnblock'
 
 /** Whether the reader has blocked a user, with functions to block and unblock them. */
 export function useBlockUsers({ userID }: { userID?: string | null }) {
@@ -9,7 +9,7 @@ export function useBlockUsers({ userID }: { userID?: string | null }) {
     isUserBlocked: !loading && Boolean(userID) && blockedUserIDs.includes(userID ?? ''),
     blockedUserIDs,
     loading,
-    blockUser: () => writeBlock(client, userID ?? '', true),
-    unBlockUser: () => writeBlock(client, userID ?? '', false),
+    blockUser: () => blockOrUnblock(client, userID ?? '', true),
+    unBlockUser: () => blockOrUnblock(client, userID ?? '', false),
   }
 }

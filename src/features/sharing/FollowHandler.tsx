@@ -2,9 +2,9 @@ import type { ApolloCache } from '@apollo/client'
 import type { ReactNode } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { useAlert } from '@/shell/alerts/first'
+import { useFollowOrUnfollow } from './followOrUnfollow'
 import { useIsUserFollowingObjectIDAndObjectTypeQuery } from './operations/IsUserFollowingObjectIDAndObjectTypeQuery'
 import { type Followed, updateFollowingStatusCache } from './updateFollowingStatusCache'
-import { useWriteFollow } from './writeFollow'
 
 interface Props extends Followed {
   onUpdate?: (isFollowing: boolean, cache: ApolloCache) => void
@@ -18,7 +18,7 @@ interface Props extends Followed {
 /** The logic behind a follow button of the classic screens. */
 export function FollowHandler({ objectID, objectType, onUpdate, children }: Props) {
   const object = { objectID, objectType }
-  const { send, isSending } = useWriteFollow(useAlert().triggerAlert)
+  const { send, isSending } = useFollowOrUnfollow(useAlert().triggerAlert)
   const user = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true }).data?.FindCurrentUser
   const flag = useIsUserFollowingObjectIDAndObjectTypeQuery({
     variables: object,

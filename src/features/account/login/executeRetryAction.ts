@@ -4,6 +4,7 @@ import { AuthHelper } from '@/core/data/AuthHelper'
 import type { ReplayableAction, ReplayableActionName } from '@/core/data/ReplayableAction'
 import type * as Types from '@/core/data/types'
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
+import { blockOrUnblock } from '@/features/comments/blockOrUnblock'
 import { chooseReaction } from '@/features/comments/chooseReaction'
 import AnswerFormMutation from '@/features/comments/operations/AnswerFormMutation'
 import CreateCommentMutation from '@/features/comments/operations/CreateCommentMutation'
@@ -15,10 +16,9 @@ import HasCurrentUserSubmittedAnswerQuery from '@/features/comments/operations/H
 import UnlikeMutation from '@/features/comments/operations/UnlikeMutation'
 import { setPublished } from '@/features/comments/unsentComments'
 import { showSending, updateCacheComment } from '@/features/comments/updateCacheComment'
-import { writeBlock } from '@/features/comments/writeBlock'
 import { writeLike } from '@/features/comments/writeLike'
+import { followOrUnfollow } from '@/features/sharing/followOrUnfollow'
 import { updateFollowingStatusCache } from '@/features/sharing/updateFollowingStatusCache'
-import { writeFollow } from '@/features/sharing/writeFollow'
 import FindAllUserVotesByUserIDAndPollingIDQuery from '@/features/widgets/operations/FindAllUserVotesByUserIDAndPollingIDQuery'
 import VotePollingMutation from '@/features/widgets/operations/VotePollingMutation'
 import { updatePollingResult } from '@/features/widgets/polls/updatePollingResult'
@@ -178,7 +178,7 @@ async function block(
   { client, alert }: Replay,
   isBlocked: boolean,
 ) {
-  const notice = userID && (await writeBlock(client, userID, isBlocked))
+  const notice = userID && (await blockOrUnblock(client, userID, isBlocked))
   if (notice) alert.triggerAlert({ ...notice, position: 'sticky' })
 }
 
@@ -190,7 +190,7 @@ async function follow(
   if (!followed) return
   const { objectID, objectType } = followed
   const next = { objectID, objectType, isFollowing }
-  await writeFollow(
+  await followOrUnfollow(
     client,
     { ...next, update: updateFollowingStatusCache(next) },
     alert.triggerAlert,

@@ -4,8 +4,8 @@ import { useAlert } from '@/shell/alerts/first'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, ModalCard, ModalSlider, Text, View } from '@/uikit'
+import { BLOCK_LIMIT, blockLimitReached } from '../blockOrUnblock'
 import { useBlockUsers } from '../useBlockUsers'
-import { BLOCK_LIMIT, blockLimitReached } from '../writeBlock'
 
 /** The menu button in another user's profile, with which the reader can block them. */
 export function HeaderMoreButtonView({ userID }: { userID: string }) {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
-import { BLOCK_LIMIT, blockLimitReached, writeBlock } from '@/features/comments/writeBlock'
+import { BLOCK_LIMIT, blockLimitReached, blockOrUnblock } from '@/features/comments/blockOrUnblock'
 import { useAlert } from '@/shell/alerts/second'
 import { ConfirmationDialog, useBottomSheetContext } from '@/uikit2'
 
@@ -31,7 +31,7 @@ export function useBlockUsers({ blockedUserID }: { blockedUserID: string }) {
     const notice =
       isBlock && blockedUserIDs.length >= BLOCK_LIMIT
         ? blockLimitReached
-        : await writeBlock(client, blockedUserID, isBlock)
+        : await blockOrUnblock(client, blockedUserID, isBlock)
     if (notice) triggerAlert(notice)
   }
 

@@ -1,5 +1,5 @@
 import { mockClient } from '@/testing/mockClient'
-import { writeBlock } from './writeBlock'
+import { blockOrUnblock } from './blockOrUnblock'
 
 test.each([
   ['counts when the server has it', ['u1', 'u2'], 'success'],
@@ -9,5 +9,5 @@ test.each([
     blockUser: new Error('no connection'),
     findCurrentUser: { FindCurrentUser: { __typename: 'User', id: 'u9', blockedUserIDs } },
   })
-  expect(await writeBlock(client, 'u2', true)).toMatchObject({ variant })
+  expect(await blockOrUnblock(client, 'u2', true)).toMatchObject({ variant })
 })

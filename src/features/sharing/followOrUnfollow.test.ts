@@ -1,12 +1,12 @@
 import type { FollowObjectType } from '@/core/data/schemaTypes'
 import { dialogs } from '@/platform/dialogs'
 import { mockClient } from '@/testing/mockClient'
+import { followOrUnfollow } from './followOrUnfollow'
 import {
   readFollowerCount,
   updateFollowingStatusCache,
   writeFollowerCount,
 } from './updateFollowingStatusCache'
-import { writeFollow } from './writeFollow'
 
 jest.mock('@/platform/dialogs', () => ({ dialogs: { alert: jest.fn() } }))
 
@@ -32,7 +32,7 @@ test.each<[string, FollowObjectType, { isFollowing?: boolean }, string, number]>
   writeFollowerCount(cache, object, 9)
   const next = { ...object, isFollowing: true }
   const update = updateFollowingStatusCache(next)
-  await writeFollow(client, { ...next, update }, triggerAlert).catch(() => {})
+  await followOrUnfollow(client, { ...next, update }, triggerAlert).catch(() => {})
   expect(triggerAlert).toHaveBeenCalledTimes(shown === 'a banner' ? 1 : 0)
   expect(dialogs.alert).toHaveBeenCalledTimes(shown === 'a dialog' ? 1 : 0)
   expect(readFollowerCount(cache, object)).toBe(count)

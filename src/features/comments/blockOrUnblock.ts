@@ -18,7 +18,7 @@ const failed = refusal('Maaf, sedang terjadi kesalahan, silahkan coba beberapa s
  * Blocks or unblocks a user. The reader's cached record changes, and so all screens. Resolves to the message to show,
  * or to null if the mutation was stored and is sent after the login or the agreement to the terms.
  */
-export async function writeBlock(client: ApolloClient, userID: string, isBlocked: boolean) {
+export async function blockOrUnblock(client: ApolloClient, userID: string, isBlocked: boolean) {
   const send = async () => {
     const { data } = await client.mutate<Partial<BlockUser & UnblockUser>>({
       mutation: isBlocked ? BlockUserMutation.mutation : UnblockUserMutation.mutation,

@@ -30,7 +30,7 @@ const failed = {
 type TriggerAlert = (alert: typeof failed) => void
 
 /** Follows or unfollows an object. If that fails, it shows an error and rejects. */
-export async function writeFollow(
+export async function followOrUnfollow(
   client: ApolloClient,
   { isFollowing, update, ...object }: Follow,
   triggerAlert: TriggerAlert,
@@ -55,12 +55,12 @@ export async function writeFollow(
   }
 }
 
-export function useWriteFollow(triggerAlert: TriggerAlert) {
+export function useFollowOrUnfollow(triggerAlert: TriggerAlert) {
   const client = useApolloClient()
   const [isSending, setIsSending] = useState(false)
   const send = (follow: Follow) => {
     setIsSending(true)
-    return writeFollow(client, follow, triggerAlert).finally(() => setIsSending(false))
+    return followOrUnfollow(client, follow, triggerAlert).finally(() => setIsSending(false))
   }
   return { send, isSending }
 }
