@@ -103,8 +103,8 @@ interface Entries {
   List: { edges: { id: number }[]; cursorInfo: never } | null
 }
 
-/** Calls `renew` for a list that shows four entries on two pages, while the server has `all`. */
-async function renew(all: number[], onRequest = (_show: (ids: number[]) => void) => {}) {
+/** Calls `refetchAllPages` for a list that shows four entries on two pages, while the server has `all`. */
+async function refetchAllPages(all: number[], onRequest = (_show: (ids: number[]) => void) => {}) {
   const listOf = (ids: number[], count: number, next: number): Entries => ({
     List: {
       edges: ids.map(id => ({ id })),
@@ -126,7 +126,7 @@ async function renew(all: number[], onRequest = (_show: (ids: number[]) => void)
   const { result } = await renderHook(() =>
     usePagedList(source as unknown as QueryResult<Entries, { cursor?: string }>, 'List'),
   )
-  await act(async () => result.current.renew())
+  await act(async () => result.current.refetchAllPages())
   return [shown.List?.edges.map(({ id }) => id), fetchMore.mock.calls.length]
 }
 
@@ -135,19 +135,22 @@ test.each([
   ['an entry less', [1, 2, 4, 5, 6], [1, 2, 4, 5], 2],
   ['no entries any more', [], [], 1],
   ['the same entries, by a single request', [1, 2, 3, 4, 5, 6], [1, 2, 3, 4], 1],
-])('`renew` keeps the length of the list, with %s', async (_name, all, shown, requests) => {
-  expect(await renew(all)).toEqual([shown, requests])
-})
+])(
+  '`refetchAllPages` keeps the length of the list, with %s',
+  async (_name, all, shown, requests) => {
+    expect(await refetchAllPages(all)).toEqual([shown, requests])
+  },
+)
 
-test('a page that is appended during `renew` stays', async () => {
+test('a page that is appended during `refetchAllPages` stays', async () => {
   const grow = (show: (ids: number[]) => void) => show([1, 2, 3, 4, 5, 6])
-  expect(await renew([0, 1, 2, 3, 4, 5, 6, 7], grow)).toEqual([[0, 1, 2, 3, 4, 5], 3])
+  expect(await refetchAllPages([0, 1, 2, 3, 4, 5, 6, 7], grow)).toEqual([[0, 1, 2, 3, 4, 5], 3])
 })
 
 test.each([
   ['no list', { List: null }, 1],
   ['the same page for ever', { List: { ...response([], '2').List, edges: [{ id: 1 }] } }, 2],
-])('a list stays as it is if `renew` gets %s', async (_name, data, requests) => {
+])('a list stays as it is if `refetchAllPages` gets %s', async (_name, data, requests) => {
   const fetchMore = jest.fn(async () => ({ data }))
   const cached = { List: { ...response([], '3').List, edges: [{ id: 1 }, { id: 2 }] } }
   const updateQuery = jest.fn(change => change(cached))
@@ -155,7 +158,7 @@ test.each([
   const { result } = await renderHook(() =>
     usePagedList(source as unknown as QueryResult<Entries, { cursor?: string }>, 'List'),
   )
-  await act(async () => result.current.renew())
+  await act(async () => result.current.refetchAllPages())
   expect(fetchMore).toHaveBeenCalledTimes(requests)
   for (const { value } of updateQuery.mock.results) expect(value).toBeUndefined()
 })

@@ -8,14 +8,14 @@ import type { PagedList } from './usePagedList'
  * refetched when it is opened, or null while it fetches none.
  */
 export function useRefetchCachedList(
-  { hasResponse, renew }: Pick<PagedList<unknown>, 'hasResponse' | 'renew'>,
+  { hasResponse, refetchAllPages }: Pick<PagedList<unknown>, 'hasResponse' | 'refetchAllPages'>,
   shown: string | null = '',
 ) {
-  const isKnown = shown !== null && hasResponse
-  const [visit, setVisit] = useState({ shown, isKnown })
-  if (visit.shown !== shown) setVisit({ shown, isKnown })
-  const renewKnown = useEffectEvent(renew)
+  const wasCached = shown !== null && hasResponse
+  const [opened, setOpened] = useState({ shown, wasCached })
+  if (opened.shown !== shown) setOpened({ shown, wasCached })
+  const refetchList = useEffectEvent(refetchAllPages)
   useEffect(() => {
-    if (visit.isKnown) renewKnown()
-  }, [visit])
+    if (opened.wasCached) refetchList()
+  }, [opened])
 }

@@ -63,6 +63,6 @@ export function useSelfProfileFeedHandler(userID: string, activeData: FeedKind) 
   )
   const active = { POST, COMMENT, LIKE }[activeData]
   useRefetchCachedList(active, activeData)
-  useOnPageReturn(active.renew)
+  useOnPageReturn(active.refetchAllPages)
   return { postStories: POST.edges, comments: COMMENT.edges, likedFeed: LIKE.edges, active }
 }

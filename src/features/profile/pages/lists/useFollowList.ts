@@ -36,7 +36,7 @@ export function useFollowList({ profile, kind }: Options) {
   // Following somebody doesn't update the cached lists, so each visit refetches them.
   useRefetchCachedList(list, id ? `${kind} ${id}` : null)
   useOnPageReturn(() => {
-    if (id) list.renew()
+    if (id) list.refetchAllPages()
   })
   return list
 }

@@ -57,7 +57,7 @@ export function useComposeProfileDetail() {
   // Each visit refetches the list, because it may have new entries by then.
   useRefetchCachedList(list, canFetch ? `${sectionType} ${id}` : null)
   useOnPageReturn(() => {
-    if (canFetch && ownTabs[sectionType] !== undefined) list.renew()
+    if (canFetch && ownTabs[sectionType] !== undefined) list.refetchAllPages()
   })
 
   return {
