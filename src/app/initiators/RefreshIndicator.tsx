@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react'
 import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
-import { failedRefreshes } from '@/core/data/pull'
+import { failedRefreshes } from '@/core/data/pullToRefresh'
 import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
 

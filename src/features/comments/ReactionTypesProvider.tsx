@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { failedRefreshes } from '@/core/data/pull'
+import { failedRefreshes } from '@/core/data/pullToRefresh'
 import type { GetAllReactionTypes } from '@/core/data/types'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { ReactionProvider } from '@/uikit2'

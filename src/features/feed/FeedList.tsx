@@ -6,7 +6,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native'
 import { useIsConnected } from '@/core/data/ConnectionIndicatorHelper'
-import { pull } from '@/core/data/pull'
+import { runPullToRefresh } from '@/core/data/pullToRefresh'
 import { RecyclingList } from '@/platform/list'
 import { PlainList } from '@/platform/list/PlainList'
 import { RefreshControl } from '@/platform/refresh'
@@ -97,7 +97,7 @@ export const FeedList = memo(
       refreshControl: (
         <RefreshControl
           refreshing={props.isRefreshing && isConnected}
-          onRefresh={() => pull(props.refresh)}
+          onRefresh={() => runPullToRefresh(props.refresh)}
         />
       ),
       isLoading: props.isLoading,

@@ -1,7 +1,7 @@
 import { type ComponentProps, type RefObject, useEffect, useState } from 'react'
 import type { FlatList, ViewabilityConfig } from 'react-native'
 import { useIsConnected } from '@/core/data/ConnectionIndicatorHelper'
-import { pull } from '@/core/data/pull'
+import { runPullToRefresh } from '@/core/data/pullToRefresh'
 import { device } from '@/platform/device'
 import { RefreshControl } from '@/platform/refresh'
 import { type ViewableReport, ViewportObserver } from './ViewportObserver'
@@ -105,14 +105,14 @@ function usePullToRefresh({
       progressViewOffset={progressViewOffset}
       onRefresh={() => {
         setIsPulled(true)
-        if (!isIos) pull(onRefresh)
+        if (!isIos) runPullToRefresh(onRefresh)
       }}
     />
   )
   return {
     refreshControl: own,
     onDragEnd() {
-      if (isIos && isPulled) pull(onRefresh)
+      if (isIos && isPulled) runPullToRefresh(onRefresh)
     },
   }
 }

@@ -1,4 +1,4 @@
-import { watchPull } from '@/core/data/pull'
+import { watchPullToRefresh } from '@/core/data/pullToRefresh'
 import { fetchInTime } from '@/core/data/withDeadline'
 import { settings } from '@/settings'
 import { t } from '@/shell/texts'
@@ -100,7 +100,7 @@ async function request<Data>(
   expected: keyof Data,
   update: (entry: Entry<Data>) => void,
 ) {
-  const reportFailedRefresh = watchPull()
+  const reportFailedRefresh = watchPullToRefresh()
   update({ loading: true })
   // Only the service's own message or this one is shown, never that of a network error.
   let message = t('common:error.common.content', 'Ada kendala di server kami')

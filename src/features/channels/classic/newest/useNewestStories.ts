@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { newestCursor } from '@/core/data/paging/newestCursor'
 import { usePagedFeed } from '@/core/data/paging/usePagedFeed'
-import { failedRefreshes } from '@/core/data/pull'
+import { failedRefreshes } from '@/core/data/pullToRefresh'
 import GetGlobalFeedQuery from '../../operations/GetGlobalFeedQuery'
 
 /** All stories, newest first. */

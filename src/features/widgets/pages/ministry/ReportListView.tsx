@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { pull } from '@/core/data/pull'
+import { runPullToRefresh } from '@/core/data/pullToRefresh'
 import { RecyclingList, type RecyclingListProps } from '@/platform/list'
 import { RefreshControl } from '@/platform/refresh'
 import type { VisibleRows } from '../useSeenRows'
@@ -45,7 +45,9 @@ export function ReportListView<Row>({
         visibleIndexes.current = visible.viewableItems.flatMap(({ index }) => index ?? [])
         onViewableItemsChanged(visible)
       }}
-      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={() => pull(onRefresh)} />}
+      refreshControl={
+        <RefreshControl refreshing={refreshing} onRefresh={() => runPullToRefresh(onRefresh)} />
+      }
       showsVerticalScrollIndicator={false}
     />
   )

@@ -1,4 +1,4 @@
-import { failedRefreshes, pull, watchPull } from './pull'
+import { failedRefreshes, runPullToRefresh, watchPullToRefresh } from './pullToRefresh'
 import { RouteNavigationService } from './RouteNavigationService'
 
 test('a failed pull-to-refresh is reported once, and only while its page is open', () => {
@@ -10,12 +10,12 @@ test('a failed pull-to-refresh is reported once, and only while its page is open
   failedRefreshes.on(onFailure)
   const pullWithTwoQueries = () => {
     const failures: (() => void)[] = []
-    pull(() => failures.push(watchPull(), watchPull()))
+    runPullToRefresh(() => failures.push(watchPullToRefresh(), watchPullToRefresh()))
     return () => failures.map(fail => fail())
   }
 
   show('list')
-  watchPull()()
+  watchPullToRefresh()()
   expect(onFailure).not.toHaveBeenCalled()
   pullWithTwoQueries()()
   expect(onFailure).toHaveBeenCalledTimes(1)

@@ -12,7 +12,7 @@ let current: { isReported: boolean; screen?: string } | undefined
 /**
  * Runs a pull-to-refresh. The requests that start during the call belong to it, and it has failed if one of them fails.
  */
-export function pull(refresh: () => void) {
+export function runPullToRefresh(refresh: () => void) {
   current = { isReported: false, screen: getScreenInFront() }
   try {
     refresh()
@@ -25,7 +25,7 @@ export function pull(refresh: () => void) {
  * Called when a request starts. Returns the function to call if it fails. A pull-to-refresh is reported once, even if
  * several of its requests fail.
  */
-export function watchPull() {
+export function watchPullToRefresh() {
   const pulled = current
   return () => {
     // A timeout can come when the reader has opened another page, where the message would be wrong.
