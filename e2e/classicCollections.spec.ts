@@ -55,7 +55,7 @@ test('the bell on the home follows a thread only if the phone allows notificatio
   const on = page.getByLabel('Notifikasi Breaking News Telah Aktif!')
   const allow = (isAllowed: boolean) =>
     page.evaluate(isGranted => {
-      globalThis.lorvantaTest.answers['push.requestPermission'] = isGranted
+      globalThis.lorvantaTest.results['push.requestPermission'] = isGranted
     }, isAllowed)
 
   await allow(false)

@@ -12,7 +12,7 @@ const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).locator('visible=true').last()
 
 const setResults = (page: Page, results: Record<string, unknown>) =>
-  page.evaluate(values => Object.assign(globalThis.lorvantaTest.answers, values), results)
+  page.evaluate(values => Object.assign(globalThis.lorvantaTest.results, values), results)
 
 async function openRegionalNews(page: Page) {
   // The menu's topics load late and push the other rows down.

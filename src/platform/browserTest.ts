@@ -8,8 +8,8 @@
  *     lorvantaTest.network.set(false)               goes offline; true goes online again
  *     lorvantaTest.appState.set('background')       then 'active'
  *     lorvantaTest.backButton.press()
- *     lorvantaTest.answers['permissions.location'] = 'denied'     the next result of a service
- *     lorvantaTest.answers['location.current'] = null             fails; 'files.saveToDownloads' with false
+ *     lorvantaTest.results['permissions.location'] = 'denied'     the next result of a service
+ *     lorvantaTest.results['location.current'] = null             fails; 'files.saveToDownloads' with false
  *     lorvantaTest.calls                            the recorded calls: { service, name, values }
  *     lorvantaTest.callsOf('analytics')
  *
@@ -38,7 +38,7 @@ type Service =
 type TestTools = Record<Service, Record<string, Trigger>> & {
   calls: Call[]
   callsOf(service: string): Call[]
-  answers: Record<string, unknown>
+  results: Record<string, unknown>
 }
 
 declare global {
@@ -46,27 +46,27 @@ declare global {
 }
 
 const calls: Call[] = []
-const answers: Record<string, unknown> = {}
+const results: Record<string, unknown> = {}
 // Each service adds its triggers when it is loaded.
 globalThis.lorvantaTest = {
   calls,
-  answers,
+  results,
   callsOf: (service: string) => calls.filter(call => call.service === service),
 } as TestTools
 
-export function record(service: string, name: string, ...values: unknown[]) {
+export function recordCall(service: string, name: string, ...values: unknown[]) {
   calls.push({ service, name, values })
   if (calls.length > 2000) calls.splice(0, 1000)
 }
 
-export function offerTriggers(
+export function addTestTriggers(
   service: Service,
   triggers: Record<string, (...values: never[]) => void>,
 ) {
   globalThis.lorvantaTest[service] = triggers as Record<string, Trigger>
 }
 
-/** The result that a test has set in `lorvantaTest.answers`, or the usual one. */
+/** The result that a test has set in `lorvantaTest.results`, or the usual one. */
 export function resultOr<Result>(name: string, usual: Result): Result {
-  return name in answers ? (answers[name] as Result) : usual
+  return name in results ? (results[name] as Result) : usual
 }

@@ -1,11 +1,11 @@
-import { record } from '../browserTest'
+import { recordCall } from '../browserTest'
 import type { Analytics } from './types'
 
 export * from './types'
 
 export const analytics: Analytics = {
-  setEnabled: isEnabled => record('analytics', 'setEnabled', isEnabled),
-  logEvent: (name, parameters) => record('analytics', 'logEvent', name, parameters),
-  setUserId: id => record('analytics', 'setUserId', id),
-  setUserProperties: properties => record('analytics', 'setUserProperties', properties),
+  setEnabled: isEnabled => recordCall('analytics', 'setEnabled', isEnabled),
+  logEvent: (name, parameters) => recordCall('analytics', 'logEvent', name, parameters),
+  setUserId: id => recordCall('analytics', 'setUserId', id),
+  setUserProperties: properties => recordCall('analytics', 'setUserProperties', properties),
 }

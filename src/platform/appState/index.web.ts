@@ -1,4 +1,4 @@
-import { offerTriggers } from '../browserTest'
+import { addTestTriggers } from '../browserTest'
 import { createEmitter } from '../emitter'
 import type { AppState, AppStateName } from './types'
 
@@ -13,7 +13,7 @@ document.addEventListener('visibilitychange', () => set(fromPage()))
 // The window also loses the focus to an iframe inside the page, although the reader is still in the app.
 window.addEventListener('blur', () => !document.hasFocus() && blurs.emit())
 window.addEventListener('focus', () => focuses.emit())
-offerTriggers('appState', { set, blur: blurs.emit, focus: focuses.emit })
+addTestTriggers('appState', { set, blur: blurs.emit, focus: focuses.emit })
 
 export const appState: AppState = {
   current: () => state,

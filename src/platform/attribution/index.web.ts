@@ -1,4 +1,4 @@
-import { offerTriggers, record } from '../browserTest'
+import { addTestTriggers, recordCall } from '../browserTest'
 import { createEmitter } from '../emitter'
 import type { Attribution, AttributionLink, InstallConversion } from './types'
 
@@ -7,15 +7,15 @@ export * from './types'
 const installs = createEmitter<InstallConversion>()
 const links = createEmitter<AttributionLink>()
 
-offerTriggers('attribution', {
+addTestTriggers('attribution', {
   install: (conversion: unknown) => installs.emit({ data: JSON.stringify(conversion) }),
   deepLink: (url: string) => links.emit({ data: { deep_link_value: url } }),
 })
 
 export const attribution: Attribution = {
-  start: options => record('attribution', 'start', options),
-  setCustomerUserId: async id => record('attribution', 'setCustomerUserId', id),
-  updateUninstallToken: token => record('attribution', 'updateUninstallToken', token),
+  start: options => recordCall('attribution', 'start', options),
+  setCustomerUserId: async id => recordCall('attribution', 'setCustomerUserId', id),
+  updateUninstallToken: token => recordCall('attribution', 'updateUninstallToken', token),
   onInstallConversion: installs.on,
   onDeepLink: links.on,
 }

@@ -1,5 +1,5 @@
 import { openSheets } from '../bottomSheet/openSheets'
-import { offerTriggers } from '../browserTest'
+import { addTestTriggers } from '../browserTest'
 import type { BackButton } from './types'
 
 export * from './types'
@@ -20,7 +20,7 @@ window.addEventListener(
   },
   true,
 )
-offerTriggers('backButton', { press })
+addTestTriggers('backButton', { press })
 
 let isReturning = false
 let isOwnStep = false

@@ -1,11 +1,11 @@
-import { record } from '../browserTest'
+import { recordCall } from '../browserTest'
 import type { Crashlytics } from './types'
 
 export * from './types'
 
 export const crashlytics: Crashlytics = {
-  setUserId: id => record('crashlytics', 'setUserId', id),
-  setAttributes: attributes => record('crashlytics', 'setAttributes', attributes),
-  recordError: error => record('crashlytics', 'recordError', error),
-  log: message => record('crashlytics', 'log', message),
+  setUserId: id => recordCall('crashlytics', 'setUserId', id),
+  setAttributes: attributes => recordCall('crashlytics', 'setAttributes', attributes),
+  recordError: error => recordCall('crashlytics', 'recordError', error),
+  log: message => recordCall('crashlytics', 'log', message),
 }

@@ -1,12 +1,12 @@
 import { openBrowserDialog } from '../browserDialog'
-import { offerTriggers, record } from '../browserTest'
+import { addTestTriggers, recordCall } from '../browserTest'
 import type { Dialogs } from './types'
 
 export * from './types'
 
 export const dialogs: Dialogs = {
   alert(title, message, buttons = [{ text: 'OK' }], options) {
-    record('dialogs', 'alert', title, message)
+    recordCall('dialogs', 'alert', title, message)
     openBrowserDialog({
       title,
       message,
@@ -20,4 +20,4 @@ export const dialogs: Dialogs = {
   },
 }
 
-offerTriggers('dialogs', { alert: dialogs.alert })
+addTestTriggers('dialogs', { alert: dialogs.alert })

@@ -1,13 +1,13 @@
-import { record, resultOr } from '../browserTest'
+import { recordCall, resultOr } from '../browserTest'
 import type { Facebook } from './types'
 
 export * from './types'
 
 export const facebook: Facebook = {
-  start: (appId, clientToken) => record('facebook', 'start', appId, clientToken),
+  start: (appId, clientToken) => recordCall('facebook', 'start', appId, clientToken),
   async login(permissions) {
-    record('facebook', 'login', permissions)
+    recordCall('facebook', 'login', permissions)
     return resultOr('facebook.login', 'facebook-token')
   },
-  logout: () => record('facebook', 'logout'),
+  logout: () => recordCall('facebook', 'logout'),
 }

@@ -1,4 +1,4 @@
-import { record, resultOr } from '../browserTest'
+import { recordCall, resultOr } from '../browserTest'
 import type { Files } from './types'
 import { sendForm } from './upload'
 
@@ -12,7 +12,7 @@ export const files: Files = {
     return { status: response.status, uri: URL.createObjectURL(blob) }
   },
   async saveToDownloads(uri, fileName) {
-    record('files', 'saveToDownloads', fileName)
+    recordCall('files', 'saveToDownloads', fileName)
     if (!resultOr('files.saveToDownloads', true)) return false
     const link = document.createElement('a')
     link.href = uri

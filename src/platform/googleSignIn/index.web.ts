@@ -1,4 +1,4 @@
-import { record, resultOr } from '../browserTest'
+import { recordCall, resultOr } from '../browserTest'
 import type { GoogleSignIn } from './types'
 
 export * from './types'
@@ -6,5 +6,5 @@ export * from './types'
 export const googleSignIn: GoogleSignIn = {
   isAvailable: async () => resultOr('googleSignIn.isAvailable', true),
   signIn: async () => resultOr('googleSignIn.signIn', 'google-token'),
-  signOut: async () => record('googleSignIn', 'signOut'),
+  signOut: async () => recordCall('googleSignIn', 'signOut'),
 }

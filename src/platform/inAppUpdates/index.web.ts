@@ -1,4 +1,4 @@
-import { offerTriggers, record, resultOr } from '../browserTest'
+import { addTestTriggers, recordCall, resultOr } from '../browserTest'
 import { createEmitter } from '../emitter'
 import type { InAppUpdates } from './types'
 
@@ -6,15 +6,15 @@ export * from './types'
 
 const downloads = createEmitter<number>()
 const downloaded = createEmitter<void>()
-offerTriggers('inAppUpdates', { download: downloads.emit, downloaded: downloaded.emit })
+addTestTriggers('inAppUpdates', { download: downloads.emit, downloaded: downloaded.emit })
 
 export const inAppUpdates: InAppUpdates = {
   isAvailable: async () => resultOr('inAppUpdates.isAvailable', false),
   async startFlexible() {
-    record('inAppUpdates', 'startFlexible')
+    recordCall('inAppUpdates', 'startFlexible')
     return resultOr<'started' | 'canceled'>('inAppUpdates.startFlexible', 'started')
   },
-  complete: async () => record('inAppUpdates', 'complete'),
+  complete: async () => recordCall('inAppUpdates', 'complete'),
   onDownload: downloads.on,
   onDownloaded: downloaded.on,
 }

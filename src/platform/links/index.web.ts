@@ -1,11 +1,11 @@
-import { offerTriggers, record, resultOr } from '../browserTest'
+import { addTestTriggers, recordCall, resultOr } from '../browserTest'
 import { createLinks } from './createLinks'
 
 export * from './types'
 
 const { links, deliver } = createLinks({
   async openURL(url) {
-    record('links', 'openURL', url)
+    recordCall('links', 'openURL', url)
     if (/^https?:/i.test(url)) {
       window.open(url, '_blank', 'noopener')
       return
@@ -14,8 +14,8 @@ const { links, deliver } = createLinks({
     if (/^(mailto|tel):/i.test(url)) window.location.assign(url)
   },
   canOpenURL: async () => resultOr('links.canOpenURL', true),
-  openSettings: async () => record('links', 'openSettings'),
-  sendIntent: async action => record('links', 'sendIntent', action),
+  openSettings: async () => recordCall('links', 'openSettings'),
+  sendIntent: async action => recordCall('links', 'sendIntent', action),
   getInitialURL: async () => launchURL,
   forgetInitialURL() {},
 })
@@ -23,7 +23,7 @@ const { links, deliver } = createLinks({
 /** Read when the module loads, because the navigator soon replaces the address. */
 const launchURL = readLaunchURL()
 
-offerTriggers('links', { open: deliver })
+addTestTriggers('links', { open: deliver })
 
 export { links }
 

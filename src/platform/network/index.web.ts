@@ -1,4 +1,4 @@
-import { offerTriggers } from '../browserTest'
+import { addTestTriggers } from '../browserTest'
 import { createEmitter } from '../emitter'
 import type { Network } from './types'
 
@@ -9,7 +9,7 @@ let isConnected = navigator.onLine
 
 window.addEventListener('online', () => set(true))
 window.addEventListener('offline', () => set(false))
-offerTriggers('network', { set })
+addTestTriggers('network', { set })
 
 export const network: Network = {
   isConnected: async () => isConnected,

@@ -1,4 +1,4 @@
-import { offerTriggers, resultOr } from '../browserTest'
+import { addTestTriggers, resultOr } from '../browserTest'
 import { createEmitter } from '../emitter'
 import type { DownloadProgress, OverTheAir, SyncStatus, UpdatePackage } from './types'
 
@@ -6,7 +6,7 @@ export * from './types'
 
 const statuses = createEmitter<SyncStatus>()
 const progresses = createEmitter<DownloadProgress>()
-offerTriggers('overTheAir', { status: statuses.emit, progress: progresses.emit })
+addTestTriggers('overTheAir', { status: statuses.emit, progress: progresses.emit })
 
 export const overTheAir: OverTheAir = {
   metadata: async () => resultOr<UpdatePackage | null>('overTheAir.metadata', null),

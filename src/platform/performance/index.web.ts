@@ -1,8 +1,8 @@
-import { record } from '../browserTest'
+import { recordCall } from '../browserTest'
 import type { Performance } from './types'
 
 export * from './types'
 
 export const performance: Performance = {
-  setEnabled: isEnabled => record('performance', 'setEnabled', isEnabled),
+  setEnabled: isEnabled => recordCall('performance', 'setEnabled', isEnabled),
 }

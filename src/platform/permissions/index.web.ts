@@ -1,4 +1,4 @@
-import { record, resultOr } from '../browserTest'
+import { recordCall, resultOr } from '../browserTest'
 import type { PermissionStatus, Permissions } from './types'
 
 export * from './types'
@@ -6,7 +6,7 @@ export * from './types'
 export const permissions: Permissions = {
   check: async name => resultOr<PermissionStatus>(`permissions.${name}`, 'granted'),
   async request(name) {
-    record('permissions', 'request', name)
+    recordCall('permissions', 'request', name)
     return resultOr<PermissionStatus>(`permissions.${name}`, 'granted')
   },
 }

@@ -1,4 +1,4 @@
-import { offerTriggers, record, resultOr } from '../browserTest'
+import { addTestTriggers, recordCall, resultOr } from '../browserTest'
 import { createEmitter } from '../emitter'
 import type { Push, PushNotification, PushSubscription } from './types'
 
@@ -8,7 +8,7 @@ const taps = createEmitter<PushNotification>()
 const changes = createEmitter<PushSubscription>()
 let subscription: PushSubscription = {}
 
-offerTriggers('push', {
+addTestTriggers('push', {
   tap: taps.emit,
   changeSubscription(next: PushSubscription) {
     subscription = next
@@ -17,17 +17,17 @@ offerTriggers('push', {
 })
 
 export const push: Push = {
-  start: appId => record('push', 'start', appId),
+  start: appId => recordCall('push', 'start', appId),
   canRequestPermission: async () => resultOr('push.canRequestPermission', false),
   async requestPermission(fallbackToSettings) {
-    record('push', 'requestPermission', fallbackToSettings)
+    recordCall('push', 'requestPermission', fallbackToSettings)
     return resultOr('push.requestPermission', true)
   },
   permissionStatus: async () => resultOr('push.permissionStatus', 'granted'),
-  optIn: () => record('push', 'optIn'),
-  setConsentGiven: isGiven => record('push', 'setConsentGiven', isGiven),
-  login: userId => record('push', 'login', userId),
-  logout: () => record('push', 'logout'),
+  optIn: () => recordCall('push', 'optIn'),
+  setConsentGiven: isGiven => recordCall('push', 'setConsentGiven', isGiven),
+  login: userId => recordCall('push', 'login', userId),
+  logout: () => recordCall('push', 'logout'),
   subscription: async () => subscription,
   onSubscriptionChange: changes.on,
   onTap: taps.on,
