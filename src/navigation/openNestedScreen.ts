@@ -15,5 +15,5 @@ export function openNestedScreen(
 ) {
   const open = () => navigation.navigate(name, target, { pop: true })
   if (name !== 'Tab') return open()
-  backButton.openClosing(() => navigation.dispatch(StackActions.popTo(name)), open)
+  backButton.closeAndOpen(() => navigation.dispatch(StackActions.popTo(name)), open)
 }

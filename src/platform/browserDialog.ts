@@ -2,7 +2,7 @@ import { backButton } from './backButton'
 
 interface BrowserDialogButton {
   text: string
-  isQuiet?: boolean
+  isSecondary?: boolean
   onPress?: () => void
 }
 
@@ -25,15 +25,15 @@ export function openBrowserDialog({ title, message, content, ...rest }: BrowserD
   const dialog = document.createElement('dialog')
   dialog.className = 'lorvanta-dialog'
   dialog.setAttribute('role', 'alertdialog')
-  if (title) dialog.append(textIn('h2', title))
-  if (message) dialog.append(textIn('p', message))
+  if (title) dialog.append(createTextElement('h2', title))
+  if (message) dialog.append(createTextElement('p', message))
   if (title || message) dialog.setAttribute('aria-label', title || message || '')
   if (content) dialog.append(content)
 
   const row = document.createElement('div')
   for (const button of buttons) {
-    const element = textIn('button', button.text)
-    if (button.isQuiet) element.className = 'quiet'
+    const element = createTextElement('button', button.text)
+    if (button.isSecondary) element.className = 'quiet'
     element.addEventListener('click', () => finish(button.onPress))
     row.append(element)
   }
@@ -42,12 +42,12 @@ export function openBrowserDialog({ title, message, content, ...rest }: BrowserD
   let isFinished = false
   const finish = (then?: () => void) => {
     isFinished = true
-    releaseBack()
+    stopBackListener()
     dialog.close()
     dialog.remove()
     then?.()
   }
-  const releaseBack = backButton.onBrowserBack(() => onDismiss && finish(onDismiss))
+  const stopBackListener = backButton.onBrowserBack(() => onDismiss && finish(onDismiss))
   // Escape also acts as the phone's back button, which must not act on the page behind the dialog.
   dialog.addEventListener('keydown', event => event.stopPropagation())
   // The browser closes a dialog at the second Escape even if `cancel` is prevented. So this opens it again.
@@ -57,7 +57,7 @@ export function openBrowserDialog({ title, message, content, ...rest }: BrowserD
     if (onDismiss) finish(onDismiss)
   })
   dialog.addEventListener('click', event => {
-    if (onDismiss && event.target === dialog && isBeside(dialog, event)) finish(onDismiss)
+    if (onDismiss && event.target === dialog && isOutside(dialog, event)) finish(onDismiss)
   })
 
   addStyles()
@@ -65,12 +65,12 @@ export function openBrowserDialog({ title, message, content, ...rest }: BrowserD
   dialog.showModal()
 }
 
-function isBeside(dialog: HTMLElement, { clientX, clientY }: MouseEvent) {
+function isOutside(dialog: HTMLElement, { clientX, clientY }: MouseEvent) {
   const { left, right, top, bottom } = dialog.getBoundingClientRect()
   return clientX < left || clientX > right || clientY < top || clientY > bottom
 }
 
-function textIn<Tag extends 'h2' | 'p' | 'button'>(tag: Tag, text: string) {
+function createTextElement<Tag extends 'h2' | 'p' | 'button'>(tag: Tag, text: string) {
   const element = document.createElement(tag)
   element.textContent = text
   return element

@@ -4,7 +4,7 @@ import { getApps } from '@react-native-firebase/app'
 const hasFirebase = () => getApps().length > 0
 
 /** Calls a Firebase service and ignores its errors, because the app couldn't handle them. */
-export function quietly(call: () => unknown) {
+export function callFirebase(call: () => unknown) {
   if (!hasFirebase()) return
   Promise.resolve()
     .then(call)

@@ -4,9 +4,11 @@ import { readSettings } from './readSettings'
  * The address of the sandbox, which is the default for all services below. A phone can't resolve localhost names, so
  * it needs the address of the computer, such as 192.168.1.5:4400.
  */
-const computer = process.env.EXPO_PUBLIC_SANDBOX
-const site = computer ?? `lorvanta.localhost:${process.env.EXPO_PUBLIC_SANDBOX_PORT ?? '4400'}`
-const onSandbox = (name: string, path = '') => `http://${computer ? '' : `${name}.`}${site}${path}`
+const sandboxAddress = process.env.EXPO_PUBLIC_SANDBOX
+const site =
+  sandboxAddress ?? `lorvanta.localhost:${process.env.EXPO_PUBLIC_SANDBOX_PORT ?? '4400'}`
+const onSandbox = (name: string, path = '') =>
+  `http://${sandboxAddress ? '' : `${name}.`}${site}${path}`
 
 /**
  * Every value that a build can change. A key is set by the environment variable with the same name and "EXPO_PUBLIC_"

@@ -14,16 +14,20 @@ type Values<Table extends Record<string, Setting>> = {
       : string
 }
 
-const forms: Record<Setting['kind'], { test: (value: string) => boolean; says: string }> = {
-  text: { test: () => true, says: 'a text' },
-  url: { test: value => /^https?:\/\/[^\s/]+/.test(value), says: 'an http(s) address' },
-  host: { test: value => /^[^\s/:]+(:\d+)?$/.test(value), says: 'a host name without "https://"' },
-  stage: {
-    test: value => ['development', 'staging', 'preview', 'production'].includes(value),
-    says: 'development, staging, preview or production',
-  },
-  count: { test: value => /^\d+$/.test(value), says: 'a whole number' },
-}
+const formats: Record<Setting['kind'], { test: (value: string) => boolean; description: string }> =
+  {
+    text: { test: () => true, description: 'a text' },
+    url: { test: value => /^https?:\/\/[^\s/]+/.test(value), description: 'an http(s) address' },
+    host: {
+      test: value => /^[^\s/:]+(:\d+)?$/.test(value),
+      description: 'a host name without "https://"',
+    },
+    stage: {
+      test: value => ['development', 'staging', 'preview', 'production'].includes(value),
+      description: 'development, staging, preview or production',
+    },
+    count: { test: value => /^\d+$/.test(value), description: 'a whole number' },
+  }
 
 /**
  * Uses the fallback for values that aren't set. Throws at the start of the app if a value is invalid, with all of
@@ -32,15 +36,15 @@ const forms: Record<Setting['kind'], { test: (value: string) => boolean; says: s
 export function readSettings<const Table extends Record<string, Setting>>(
   table: Table,
 ): Values<Table> {
-  const wrong: string[] = []
+  const problems: string[] = []
   const entries = Object.entries(table).map(([key, { kind, value, fallback }]) => {
     const used = value === undefined ? fallback : value.trim()
-    if (!forms[kind].test(used)) {
+    if (!formats[kind].test(used)) {
       const name = `EXPO_PUBLIC_${key.replace(/^PUBLIC_/, '')}`
-      wrong.push(`${name} is ${JSON.stringify(used)} but must be ${forms[kind].says}`)
+      problems.push(`${name} is ${JSON.stringify(used)} but must be ${formats[kind].description}`)
     }
     return [key, kind === 'count' ? Number(used) : used]
   })
-  if (wrong.length > 0) throw new Error(`Settings: ${wrong.join('; ')}.`)
+  if (problems.length > 0) throw new Error(`Settings: ${problems.join('; ')}.`)
   return Object.fromEntries(entries) as Values<Table>
 }

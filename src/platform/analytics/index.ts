@@ -5,14 +5,16 @@ import {
   setUserId,
   setUserProperties,
 } from '@react-native-firebase/analytics'
-import { quietly } from '../firebase'
+import { callFirebase } from '../firebase'
 import type { Analytics } from './types'
 
 export * from './types'
 
 export const analytics: Analytics = {
-  setEnabled: isEnabled => quietly(() => setAnalyticsCollectionEnabled(getAnalytics(), isEnabled)),
-  logEvent: (name, parameters) => quietly(() => logEvent(getAnalytics(), name, parameters)),
-  setUserId: id => quietly(() => setUserId(getAnalytics(), id)),
-  setUserProperties: properties => quietly(() => setUserProperties(getAnalytics(), properties)),
+  setEnabled: isEnabled =>
+    callFirebase(() => setAnalyticsCollectionEnabled(getAnalytics(), isEnabled)),
+  logEvent: (name, parameters) => callFirebase(() => logEvent(getAnalytics(), name, parameters)),
+  setUserId: id => callFirebase(() => setUserId(getAnalytics(), id)),
+  setUserProperties: properties =>
+    callFirebase(() => setUserProperties(getAnalytics(), properties)),
 }

@@ -9,6 +9,6 @@ export const backButton: BackButton = {
     return () => subscription.remove()
   },
   onBrowserBack: () => () => {},
-  keepsEveryStep: false,
-  openClosing: (_, open) => open(),
+  keepsAllScreensInHistory: false,
+  closeAndOpen: (_, open) => open(),
 }

@@ -22,36 +22,36 @@ window.addEventListener(
 )
 addTestTriggers('backButton', { press })
 
-let isReturning = false
-let isOwnStep = false
+let isRestoringPage = false
+let isNavigatorStep = false
 
-// The navigator also goes back with `history.go`, even while a dialog is open. `isOwnStep` marks these steps, so that
-// only the reader's own ones close the dialog.
+// The navigator also goes back with `history.go`, even while a dialog is open. `isNavigatorStep` marks these steps,
+// so that only the reader's own ones close the dialog.
 const go = window.history.go.bind(window.history)
 window.history.go = steps => {
-  isOwnStep = true
+  isNavigatorStep = true
   go(steps)
 }
 
 // `popstate` comes after the browser has gone back. If a dialog or sheet was open, it is closed instead, and
 // `forward` restores the page. `stopImmediatePropagation` hides both steps from the navigator.
 window.addEventListener('popstate', event => {
-  if (isOwnStep && !isReturning) {
-    isOwnStep = false
+  if (isNavigatorStep && !isRestoringPage) {
+    isNavigatorStep = false
     return
   }
-  if (!isReturning && !closeTopmost()) return
+  if (!isRestoringPage && !closeTopmost()) return
   event.stopImmediatePropagation()
-  isReturning = !isReturning
-  if (isReturning) window.history.forward()
+  isRestoringPage = !isRestoringPage
+  if (isRestoringPage) window.history.forward()
 })
 
 /** The browser's back button goes back through the navigator's pages. Escape is the phone's back button. */
 export const backButton: BackButton = {
-  onPress: call => join(listeners, { call }),
-  onBrowserBack: call => join(dialogs, { call }),
-  keepsEveryStep: true,
-  openClosing(close, open) {
+  onPress: call => addEntry(listeners, { call }),
+  onBrowserBack: call => addEntry(dialogs, { call }),
+  keepsAllScreensInHistory: true,
+  closeAndOpen(close, open) {
     close()
     // The navigator updates the browser's history in a later task.
     setTimeout(open)
@@ -68,7 +68,7 @@ function closeTopmost() {
   return dialog !== undefined || openSheets.closeTopmost()
 }
 
-function join<Entry>(list: Entry[], entry: Entry) {
+function addEntry<Entry>(list: Entry[], entry: Entry) {
   list.push(entry)
   return () => {
     const index = list.indexOf(entry)

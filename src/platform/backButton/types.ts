@@ -6,10 +6,10 @@ export interface BackButton {
   /** The browser's back button calls the last listener that was added, and the page stays. */
   onBrowserBack(listener: () => void): Unsubscribe
   /** Whether the history keeps all screens, even those that the app has removed, as in a browser. */
-  keepsEveryStep: boolean
+  keepsAllScreensInHistory: boolean
   /**
    * Opens a screen and closes others. On a phone `open` does both in one step. A browser's history counts the changes
    * and would be wrong by one, so there the screens are closed first.
    */
-  openClosing(close: () => void, open: () => void): void
+  closeAndOpen(close: () => void, open: () => void): void
 }

@@ -4,11 +4,11 @@ import type { BlurProps } from './types'
 export * from './types'
 
 export function Blur({ type = 'light', amount = 10, fallbackColor, ...rest }: BlurProps) {
-  const plain = window.matchMedia('(prefers-reduced-transparency: reduce)').matches
-  const veil = type === 'dark' ? 'rgba(0, 0, 0, 0.3)' : 'rgba(255, 255, 255, 0.3)'
-  const look =
-    plain && fallbackColor
+  const reducesTransparency = window.matchMedia('(prefers-reduced-transparency: reduce)').matches
+  const tint = type === 'dark' ? 'rgba(0, 0, 0, 0.3)' : 'rgba(255, 255, 255, 0.3)'
+  const background =
+    reducesTransparency && fallbackColor
       ? { backgroundColor: fallbackColor }
-      : { backgroundColor: veil, backdropFilter: `blur(${amount}px)` }
-  return <View {...rest} style={[look as object, rest.style]} />
+      : { backgroundColor: tint, backdropFilter: `blur(${amount}px)` }
+  return <View {...rest} style={[background as object, rest.style]} />
 }

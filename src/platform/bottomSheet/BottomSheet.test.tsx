@@ -27,7 +27,7 @@ async function drag(...steps: number[]) {
     fireGestureHandler(getByGestureTestId('bottom-sheet-scroll'))
     fireGestureHandler(getByGestureTestId('bottom-sheet-drag'), events)
   })
-  // `onDrop` is called from the UI thread, in a later task.
+  // `onRelease` is called from the UI thread, in a later task.
   await act(() => jest.advanceTimersByTimeAsync(0))
   await settle()
 }

@@ -12,7 +12,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { getWindowSize } from '../window'
-import { nearestRest } from './nearestRest'
+import { findNearestSnapIndex } from './findNearestSnapIndex'
 import { fullOpacity, SLIDE_DURATION, sheetStyles } from './sheetStyles'
 import type { SheetPanelProps } from './types'
 
@@ -20,15 +20,15 @@ const slide = { duration: SLIDE_DURATION, easing: Easing.out(Easing.cubic) }
 
 /** The drag and the animations run on the UI thread, so they stay smooth while JavaScript is busy. */
 export function SheetPanel(props: SheetPanelProps) {
-  const { height, rests, place, target, backdropStyle } = props
+  const { height, snapOffsets, position, target, backdropStyle } = props
   const offset = useSharedValue(getWindowSize().height)
   const { drag, scroll, followScroll, isDragged } = useDrag(offset, props)
 
-  const arrive = useEffectEvent(props.onArrived)
+  const reportArrival = useEffectEvent(props.onArrived)
   useEffect(() => {
     if (!height) return
     let isWanted = true
-    const report = () => isWanted && arrive(place)
+    const report = () => isWanted && reportArrival(position)
     offset.set(
       withTiming(target, slide, finished => {
         'worklet'
@@ -38,14 +38,14 @@ export function SheetPanel(props: SheetPanelProps) {
     return () => {
       isWanted = false
     }
-  }, [offset, height, target, place])
+  }, [offset, height, target, position])
 
-  const [open] = rests
+  const [openOffset] = snapOffsets
   const opacity = fullOpacity(backdropStyle)
   const fade = useAnimatedStyle(() => ({
-    opacity: height ? interpolate(offset.get(), [open, height], [opacity, 0], 'clamp') : 0,
+    opacity: height ? interpolate(offset.get(), [openOffset, height], [opacity, 0], 'clamp') : 0,
   }))
-  const position = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
+  const slideStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
 
   return (
     <>
@@ -55,10 +55,10 @@ export function SheetPanel(props: SheetPanelProps) {
       <GestureDetector gesture={drag}>
         <Animated.View
           testID="bottom-sheet"
-          style={[props.style, position]}
+          style={[props.style, slideStyle]}
           onLayout={({ nativeEvent: { layout } }) => {
             if (!height) offset.set(layout.height)
-            props.onHeight(layout.height)
+            props.onHeightChange(layout.height)
           }}
         >
           <View style={[sheetStyles.handle, props.handleStyle]} />
@@ -84,11 +84,11 @@ export function SheetPanel(props: SheetPanelProps) {
  * A native scroll view would take every drag that begins on it. Here both gestures run at the same time, and the
  * panel moves when the content can't scroll any further.
  */
-function useDrag(offset: SharedValue<number>, { rests, target, onDrop }: SheetPanelProps) {
+function useDrag(offset: SharedValue<number>, { snapOffsets, target, onRelease }: SheetPanelProps) {
   const isOnContent = useSharedValue(false)
   const scrolled = useSharedValue(0)
   /** The panel's offset minus the finger's translation. Null while the finger doesn't move the panel. */
-  const grip = useSharedValue<number | null>(null)
+  const dragOrigin = useSharedValue<number | null>(null)
   const [isDragged, setIsDragged] = useState(false)
 
   const followScroll = useAnimatedScrollHandler(({ contentOffset }) => {
@@ -107,12 +107,12 @@ function useDrag(offset: SharedValue<number>, { rests, target, onDrop }: SheetPa
     .simultaneousWithExternalGesture(scroll)
     .onChange(({ translationY, changeY }) => {
       'worklet'
-      let start = grip.get()
+      let start = dragOrigin.get()
       if (start === null) {
         const canScroll = changeY > 0 ? scrolled.get() > 0 : target === 0
         if (isOnContent.get() && canScroll) return
         start = offset.get() - (translationY - changeY)
-        grip.set(start)
+        dragOrigin.set(start)
         scheduleOnRN(setIsDragged, true)
       }
       offset.set(Math.max(0, start + translationY))
@@ -120,12 +120,12 @@ function useDrag(offset: SharedValue<number>, { rests, target, onDrop }: SheetPa
     .onFinalize(({ velocityY }) => {
       'worklet'
       isOnContent.set(false)
-      if (grip.get() === null) return
-      grip.set(null)
-      const rest = nearestRest(offset.get(), velocityY / 1000, rests)
-      offset.set(withTiming(rests[rest], slide))
+      if (dragOrigin.get() === null) return
+      dragOrigin.set(null)
+      const snapIndex = findNearestSnapIndex(offset.get(), velocityY / 1000, snapOffsets)
+      offset.set(withTiming(snapOffsets[snapIndex], slide))
       scheduleOnRN(setIsDragged, false)
-      scheduleOnRN(onDrop, rest)
+      scheduleOnRN(onRelease, snapIndex)
     })
 
   return { drag, scroll, followScroll, isDragged }

@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Animated, Easing, PanResponder, ScrollView, StyleSheet, View } from 'react-native'
 import { getWindowSize } from '../window'
-import { nearestRest } from './nearestRest'
+import { findNearestSnapIndex } from './findNearestSnapIndex'
 import { fullOpacity, SLIDE_DURATION, sheetStyles } from './sheetStyles'
 import type { SheetPanelProps } from './types'
 
 export function SheetPanel(props: SheetPanelProps) {
-  const { height, rests, place, target, backdropStyle } = props
+  const { height, snapOffsets, position, target, backdropStyle } = props
   const [offset] = useState(() => new Animated.Value(getWindowSize().height))
-  const [reached, setReached] = useState<typeof place>()
+  const [settledPosition, setSettledPosition] = useState<typeof position>()
 
-  const arrive = useEffectEvent((at: typeof place) => {
-    setReached(at)
+  const reportArrival = useEffectEvent((at: typeof position) => {
+    setSettledPosition(at)
     props.onArrived(at)
   })
   useEffect(() => {
@@ -22,23 +22,23 @@ export function SheetPanel(props: SheetPanelProps) {
       easing: Easing.out(Easing.cubic),
       useNativeDriver: false,
     })
-    slide.start(({ finished }) => finished && arrive(place))
+    slide.start(({ finished }) => finished && reportArrival(position))
     return () => slide.stop()
-  }, [offset, height, target, place])
+  }, [offset, height, target, position])
 
-  const drop = (distance: number, speed: number) =>
-    props.onDrop(nearestRest(target + distance, speed, rests))
+  const release = (distance: number, speed: number) =>
+    props.onRelease(findNearestSnapIndex(target + distance, speed, snapOffsets))
   const { panHandlers } = PanResponder.create({
     onMoveShouldSetPanResponder: (event, { dx, dy }) =>
       Math.abs(dy) > 8 && Math.abs(dy) > Math.abs(dx) && !scrollsUnder(event.target, dy),
     onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, target + dy)),
-    onPanResponderRelease: (_, { dy, vy }) => drop(dy, vy),
-    onPanResponderTerminate: () => drop(0, 0),
+    onPanResponderRelease: (_, { dy, vy }) => release(dy, vy),
+    onPanResponderTerminate: () => release(0, 0),
   })
   const opacity =
     height &&
     offset.interpolate({
-      inputRange: [rests[0], height],
+      inputRange: [snapOffsets[0], height],
       outputRange: [fullOpacity(backdropStyle), 0],
       extrapolate: 'clamp',
     })
@@ -54,7 +54,7 @@ export function SheetPanel(props: SheetPanelProps) {
         style={[props.style, { transform: [{ translateY: offset }] }]}
         onLayout={({ nativeEvent: { layout } }) => {
           if (!height) offset.setValue(layout.height)
-          props.onHeight(layout.height)
+          props.onHeightChange(layout.height)
         }}
       >
         <View style={[sheetStyles.handle, props.handleStyle]} />
@@ -62,7 +62,10 @@ export function SheetPanel(props: SheetPanelProps) {
           scrollEnabled={target === 0}
           // While the panel moves, a press could begin and end on different elements, which a browser ignores. So it
           // gets no presses until then.
-          contentContainerStyle={[sheetStyles.content, reached !== place && sheetStyles.moving]}
+          contentContainerStyle={[
+            sheetStyles.content,
+            settledPosition !== position && sheetStyles.moving,
+          ]}
         >
           {props.children}
         </ScrollView>

@@ -5,7 +5,7 @@ import { KeyboardAvoidingPage } from '../keyboard'
 import { useWindowSize } from '../window'
 import { openSheets } from './openSheets'
 import { SheetPanel } from './SheetPanel'
-import type { BottomSheetProps, SheetHeight, SheetPlace } from './types'
+import type { BottomSheetProps, SheetHeight, SheetPosition } from './types'
 
 export * from './types'
 export { openSheets }
@@ -26,29 +26,30 @@ export function BottomSheet({
 }: BottomSheetProps) {
   const { height: windowHeight } = useWindowSize()
   const [height, setHeight] = useState(0)
-  const [place, setPlace] = useState<SheetPlace>({ rest: 0 })
+  const [position, setPosition] = useState<SheetPosition>({ snapIndex: 0 })
 
   const heights = snapPoints?.map(point => toPoints(point, windowHeight))
   // A keyboard can leave less space than a snap point needs.
-  const rests = [...(heights?.map(points => Math.max(0, height - points)) ?? [0]), height]
-  const gone = rests.length - 1
-  const closing = place.rest >= gone
-  const target = rests[Math.min(place.rest, gone)]
+  const snapOffsets = [...(heights?.map(points => Math.max(0, height - points)) ?? [0]), height]
+  const closedIndex = snapOffsets.length - 1
+  const isClosing = position.snapIndex >= closedIndex
+  const target = snapOffsets[Math.min(position.snapIndex, closedIndex)]
 
-  const close = () => setPlace({ rest: Number.POSITIVE_INFINITY })
-  const restAt = (points: number) => setPlace({ rest: heights ? heights.indexOf(points) : 0 })
+  const close = () => setPosition({ snapIndex: Number.POSITIVE_INFINITY })
+  const snapTo = (points: number) =>
+    setPosition({ snapIndex: heights ? heights.indexOf(points) : 0 })
 
   useImperativeHandle(ref, () => ({
-    open: () => setPlace({ rest: 0 }),
+    open: () => setPosition({ snapIndex: 0 }),
     close,
-    collapse: () => restAt(Math.min(...(heights ?? []))),
-    expand: () => restAt(Math.max(...(heights ?? []))),
+    collapse: () => snapTo(Math.min(...(heights ?? []))),
+    expand: () => snapTo(Math.max(...(heights ?? []))),
   }))
 
   useEffect(() => {
-    if (closing) return
-    return openSheets.add({ close: () => setPlace({ rest: Number.POSITIVE_INFINITY }) })
-  }, [closing])
+    if (isClosing) return
+    return openSheets.add({ close: () => setPosition({ snapIndex: Number.POSITIVE_INFINITY }) })
+  }, [isClosing])
 
   return (
     <Modal
@@ -63,8 +64,8 @@ export function BottomSheet({
         <KeyboardAvoidingPage style={styles.screen}>
           <SheetPanel
             height={height}
-            rests={rests}
-            place={place}
+            snapOffsets={snapOffsets}
+            position={position}
             target={target}
             backdrop={
               <Pressable
@@ -75,10 +76,12 @@ export function BottomSheet({
                 testID="bottom-sheet-backdrop"
               />
             }
-            onHeight={setHeight}
-            onDrop={rest => (rest === gone ? close() : setPlace({ rest }))}
-            onArrived={({ rest }) => {
-              if (rest === Number.POSITIVE_INFINITY) onClosed()
+            onHeightChange={setHeight}
+            onRelease={snapIndex =>
+              snapIndex === closedIndex ? close() : setPosition({ snapIndex })
+            }
+            onArrived={({ snapIndex }) => {
+              if (snapIndex === Number.POSITIVE_INFINITY) onClosed()
             }}
             style={[
               styles.panel,

@@ -28,9 +28,9 @@ export interface BottomSheetProps {
 }
 
 /** Each change needs a new object, so that a sheet that was dragged a little also returns to the same position. */
-export interface SheetPlace {
-  /** The index of one of the `rests`. Any index beyond the last means closed. */
-  rest: number
+export interface SheetPosition {
+  /** The index of one of the `snapOffsets`. Any index beyond the last means closed. */
+  snapIndex: number
 }
 
 export interface SheetPanelProps
@@ -38,14 +38,14 @@ export interface SheetPanelProps
   /** 0 until it has been measured. */
   height: number
   /** The panel's vertical offset for each snap point, and last for the closed sheet. */
-  rests: number[]
-  place: SheetPlace
-  /** The offset for `place`. At 0 the sheet has its full height, and only then dragging up scrolls the content. */
+  snapOffsets: number[]
+  position: SheetPosition
+  /** The offset for `position`. At 0 the sheet has its full height, and only then dragging up scrolls the content. */
   target: number
   /** Fades out as the panel slides out. */
   backdrop: ReactNode
-  onHeight: (height: number) => void
-  /** The reader has released the panel, which now moves to this rest. */
-  onDrop: (rest: number) => void
-  onArrived: (place: SheetPlace) => void
+  onHeightChange: (height: number) => void
+  /** The reader has released the panel, which now moves to the snap point with this index. */
+  onRelease: (snapIndex: number) => void
+  onArrived: (position: SheetPosition) => void
 }

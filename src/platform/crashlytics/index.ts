@@ -5,14 +5,14 @@ import {
   setAttributes,
   setUserId,
 } from '@react-native-firebase/crashlytics'
-import { quietly } from '../firebase'
+import { callFirebase } from '../firebase'
 import type { Crashlytics } from './types'
 
 export * from './types'
 
 export const crashlytics: Crashlytics = {
-  setUserId: id => quietly(() => setUserId(getCrashlytics(), id)),
-  setAttributes: attributes => quietly(() => setAttributes(getCrashlytics(), attributes)),
-  recordError: error => quietly(() => recordError(getCrashlytics(), error)),
-  log: message => quietly(() => log(getCrashlytics(), message)),
+  setUserId: id => callFirebase(() => setUserId(getCrashlytics(), id)),
+  setAttributes: attributes => callFirebase(() => setAttributes(getCrashlytics(), attributes)),
+  recordError: error => callFirebase(() => recordError(getCrashlytics(), error)),
+  log: message => callFirebase(() => log(getCrashlytics(), message)),
 }

@@ -13,7 +13,7 @@ export const dialogs: Dialogs = {
       buttons: buttons.map(({ text, onPress, style }) => ({
         text,
         onPress,
-        isQuiet: style === 'cancel',
+        isSecondary: style === 'cancel',
       })),
       onDismiss: options?.cancelable ? () => options.onDismiss?.() : undefined,
     })

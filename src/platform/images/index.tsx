@@ -5,7 +5,7 @@ import { MayLoadPictures } from './MayLoadPictures'
 import { packagedIcons } from './packagedIcons.generated'
 import { pictureAddress } from './pictureAddress'
 import type { CachedImageProps } from './types'
-import { useReload } from './useReload'
+import { useReloadOnReconnect } from './useReloadOnReconnect'
 
 export * from './types'
 export { MayLoadPictures }
@@ -16,7 +16,7 @@ export function CachedImage(props: CachedImageProps) {
   const packaged =
     typeof source === 'number' ? source : packagedIcons[address?.split('/').at(-1) ?? '']
   const remote = use(MayLoadPictures) && address ? pictureAddress(address) : undefined
-  const { attempt, fail } = useReload(address)
+  const { attempt, fail } = useReloadOnReconnect(address)
   const picture = (
     <Image
       key={attempt}
@@ -27,7 +27,7 @@ export function CachedImage(props: CachedImageProps) {
       contentFit={contentFit}
       tintColor={tintColor}
       blurRadius={props.blurRadius}
-      transition={fadeOf(props)}
+      transition={getFadeDuration(props)}
       accessibilityLabel={props.accessibilityLabel}
       testID={children ? undefined : props.testID}
       onLoadStart={props.onLoadStart}
@@ -51,7 +51,7 @@ export function CachedImage(props: CachedImageProps) {
 const SMALL = 80
 
 /** Small pictures don't fade in, because a list shows dozens of them in a second. */
-function fadeOf({ fadeDuration, tintColor, style }: CachedImageProps) {
+function getFadeDuration({ fadeDuration, tintColor, style }: CachedImageProps) {
   if (fadeDuration !== undefined) return fadeDuration
   const width = StyleSheet.flatten(style)?.width
   return tintColor || (typeof width === 'number' && width <= SMALL) ? 0 : 150

@@ -4,7 +4,7 @@ import { drawnIcons } from './drawnIcons.generated'
 import { MayLoadPictures } from './MayLoadPictures'
 import { pictureAddress } from './pictureAddress'
 import type { CachedImageProps } from './types'
-import { useReload } from './useReload'
+import { useReloadOnReconnect } from './useReloadOnReconnect'
 
 export * from './types'
 export { MayLoadPictures }
@@ -15,7 +15,7 @@ export function CachedImage(props: CachedImageProps) {
   const given = uri ?? (typeof source === 'object' ? source.uri : undefined)
   const remote = use(MayLoadPictures) && given ? pictureAddress(given) : undefined
   const address = drawnIcons[given?.split('/').at(-1) ?? ''] ?? remote
-  const { attempt, fail } = useReload(address)
+  const { attempt, fail } = useReloadOnReconnect(address)
   const startLoading = useEffectEvent(() => props.onLoadStart?.())
 
   useEffect(() => {

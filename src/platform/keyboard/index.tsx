@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, KeyboardProvider } from 'react-native-keyboard-controller'
-import type { KeyboardRoomProps } from './types'
+import type { KeyboardAvoidingPageProps } from './types'
 
 /** Wraps the whole app once. Provides the keyboard's height to every `KeyboardAvoidingPage`, also to those in modals. */
 export const KeyboardArea = ({ children }: { children?: ReactNode }) => (
@@ -8,7 +8,7 @@ export const KeyboardArea = ({ children }: { children?: ReactNode }) => (
 )
 
 /** The app is edge-to-edge, so Android doesn't resize its window when the keyboard opens. */
-export const KeyboardAvoidingPage = ({ style, ...props }: KeyboardRoomProps) => (
+export const KeyboardAvoidingPage = ({ style, ...props }: KeyboardAvoidingPageProps) => (
   <KeyboardAvoidingView behavior="padding" automaticOffset style={[fill, style]} {...props} />
 )
 

@@ -1,11 +1,15 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import type { KeyboardRoomProps } from './types'
+import type { KeyboardAvoidingPageProps } from './types'
 
 export const KeyboardArea = ({ children }: { children?: ReactNode }) => children
 
 /** A browser resizes the page itself. */
-export const KeyboardAvoidingPage = ({ style, pointerEvents, children }: KeyboardRoomProps) => (
+export const KeyboardAvoidingPage = ({
+  style,
+  pointerEvents,
+  children,
+}: KeyboardAvoidingPageProps) => (
   <View style={[fill, style]} pointerEvents={pointerEvents}>
     {children}
   </View>

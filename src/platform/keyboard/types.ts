@@ -5,7 +5,7 @@ import type { ViewProps } from 'react-native'
  * Android then scrolls the focused field into view. It works by padding, so a child with `position: 'absolute'` needs
  * a wrapper to move up, too.
  */
-export interface KeyboardRoomProps extends Pick<ViewProps, 'children' | 'pointerEvents'> {
+export interface KeyboardAvoidingPageProps extends Pick<ViewProps, 'children' | 'pointerEvents'> {
   /** By default it fills its parent. Its size must not depend on its content. */
   style?: ViewProps['style']
   enabled?: boolean

@@ -20,36 +20,36 @@ const RETRY_PAUSE = 1000
 export function useListEnd(rows: Rows, { isLoading = false, onEndReached }: ListEnd) {
   const committed = useRef({ rows, isLoading, onEndReached })
   /** The rows whose end has been reached, until `onEndReached` is called. */
-  const reached = useRef<Rows>(undefined)
+  const reachedRows = useRef<Rows>(undefined)
   /**
    * The last `onEndReached` call: at how many rows, whether its request is running, and when that ended. A number, because
    * a failed request can re-render the page with a new array of the same rows.
    */
-  const called = useRef({ length: -1, isRunning: false, time: 0 })
+  const lastCall = useRef({ length: -1, isRunning: false, time: 0 })
 
-  function callPage() {
+  function callOnEndReached() {
     const { rows, isLoading, onEndReached } = committed.current
-    if (isLoading || !reached.current || reached.current !== rows) return
-    reached.current = undefined
-    called.current = { length: rows?.length ?? 0, isRunning: true, time: Date.now() }
+    if (isLoading || !reachedRows.current || reachedRows.current !== rows) return
+    reachedRows.current = undefined
+    lastCall.current = { length: rows?.length ?? 0, isRunning: true, time: Date.now() }
     onEndReached?.()
   }
 
   // After the layout effects, in which pages update the callbacks that they pass.
   useEffect(() => {
-    if (committed.current.isLoading && !isLoading && called.current.isRunning) {
-      called.current = { ...called.current, isRunning: false, time: Date.now() }
+    if (committed.current.isLoading && !isLoading && lastCall.current.isRunning) {
+      lastCall.current = { ...lastCall.current, isRunning: false, time: Date.now() }
     }
     committed.current = { rows, isLoading, onEndReached }
-    callPage()
+    callOnEndReached()
   })
 
   /** `latest` are the rows of the latest render, which React may not have committed yet. */
   return (latest: Rows) => {
-    const { length, isRunning, time } = called.current
+    const { length, isRunning, time } = lastCall.current
     const isPaused = (committed.current.isLoading && isRunning) || Date.now() - time < RETRY_PAUSE
     if (latest?.length === length && isPaused) return
-    reached.current = latest
-    callPage()
+    reachedRows.current = latest
+    callOnEndReached()
   }
 }

@@ -4,9 +4,9 @@ import type { Location } from './types'
 export * from './types'
 
 export const location: Location = {
-  async current({ timeout = 15000, maximumAge = 0, maySwitchOn = false } = {}) {
+  async current({ timeout = 15000, maximumAge = 0, mayAskToSwitchOn = false } = {}) {
     const known = maximumAge > 0 ? await getLastKnownPositionAsync({ maxAge: maximumAge }) : null
-    const locate = () => getCurrentPositionAsync({ mayShowUserSettingsDialog: maySwitchOn })
+    const locate = () => getCurrentPositionAsync({ mayShowUserSettingsDialog: mayAskToSwitchOn })
     const { coords } = known ?? (await within(timeout, locate()))
     const { latitude, longitude, accuracy } = coords
     return { latitude, longitude, accuracy: accuracy ?? undefined }

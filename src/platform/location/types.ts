@@ -9,7 +9,7 @@ interface Options {
   timeout?: number
   maximumAge?: number
   /** Whether Android may show a dialog that switches the phone's location on. */
-  maySwitchOn?: boolean
+  mayAskToSwitchOn?: boolean
 }
 
 export interface Location {

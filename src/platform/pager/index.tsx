@@ -7,12 +7,12 @@ import {
   View,
 } from 'react-native'
 import type { WindowSize } from '../window'
-import { pageStyle, uprightProps } from './paging'
+import { pageStyle, verticalPagerProps } from './paging'
 import type { PagerProps } from './types'
 
 export * from './types'
 
-/** How far the scroll position may be from a page to count as resting on it, as a share of the page. */
+/** How far the scroll position may be from a page to count as arrived at it, as a fraction of the page. */
 const TOLERANCE = 0.02
 
 export function Pager<Page>(props: PagerProps<Page>) {
@@ -36,7 +36,7 @@ function Pages<Page>({ frame, ...props }: PagerProps<Page> & { frame: WindowSize
   const axis = horizontal ? 'x' : 'y'
   const scrollView = useRef<ScrollView>(null)
   /** Undefined while the scroll position is between two pages. */
-  const restingAt = useRef<number | undefined>(index)
+  const settledIndex = useRef<number | undefined>(index)
   const [visibleIndex, setVisibleIndex] = useState(index)
   const [start] = useState({ x: 0, y: 0, [axis]: index * size })
   const [ownOffset] = useState(() => new Animated.Value(0))
@@ -49,29 +49,29 @@ function Pages<Page>({ frame, ...props }: PagerProps<Page> & { frame: WindowSize
   // biome-ignore lint/correctness/useExhaustiveDependencies: every new layout moves the pages
   useLayoutEffect(() => scrollToIndex(false), [frame])
   useLayoutEffect(() => {
-    const from = restingAt.current
+    const from = settledIndex.current
     // Animated only to a neighbouring page. Otherwise it would pass others and report them as opened.
     if (from !== index) scrollToIndex(from !== undefined && Math.abs(from - index) === 1)
   }, [index])
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { layoutMeasurement, contentOffset } = nativeEvent
     // Ignores scroll events that are caused by a change of size, not by the reader.
     if (Math.abs(layoutMeasurement[horizontal ? 'width' : 'height'] - size) > 1) return
-    const place = contentOffset[axis] / size
-    const nearest = Math.min(Math.max(0, Math.round(place)), pages.length - 1)
-    const rest = Math.abs(place - nearest) <= TOLERANCE ? nearest : undefined
-    const hasArrived = rest !== undefined && rest !== restingAt.current
-    restingAt.current = rest
+    const position = contentOffset[axis] / size
+    const nearest = Math.min(Math.max(0, Math.round(position)), pages.length - 1)
+    const arrivedAt = Math.abs(position - nearest) <= TOLERANCE ? nearest : undefined
+    const hasArrived = arrivedAt !== undefined && arrivedAt !== settledIndex.current
+    settledIndex.current = arrivedAt
     setVisibleIndex(nearest)
-    if (hasArrived && rest !== index) onIndexChange(rest)
+    if (hasArrived && arrivedAt !== index) onIndexChange(arrivedAt)
   }
 
-  const isRendered = (place: number) =>
-    Math.abs(place - visibleIndex) <= 1 || Math.abs(place - index) <= 1
+  const isRendered = (pageIndex: number) =>
+    Math.abs(pageIndex - visibleIndex) <= 1 || Math.abs(pageIndex - index) <= 1
   return (
     <Animated.ScrollView
-      {...(!horizontal && uprightProps)}
+      {...(!horizontal && verticalPagerProps)}
       ref={scrollView}
       testID={testID}
       style={fill}
@@ -87,12 +87,12 @@ function Pages<Page>({ frame, ...props }: PagerProps<Page> & { frame: WindowSize
       scrollEventThrottle={16}
       onScroll={Animated.event([{ nativeEvent: { contentOffset: { [axis]: offset } } }], {
         useNativeDriver: true,
-        listener: follow,
+        listener: handleScroll,
       })}
     >
-      {pages.map((page, place) => (
+      {pages.map((page, pageIndex) => (
         <View key={keyOf(page)} style={[frame, pageStyle]}>
-          {isRendered(place) && renderPage(page, place, size)}
+          {isRendered(pageIndex) && renderPage(page, pageIndex, size)}
         </View>
       ))}
     </Animated.ScrollView>

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
 
 /** On a phone `pagingEnabled` is enough. */
-export const uprightProps = {}
+export const verticalPagerProps = {}
 export const pageStyle: ViewStyle = {}

@@ -1,11 +1,11 @@
 import { getApp } from '@react-native-firebase/app'
 import { initializePerformance } from '@react-native-firebase/perf'
-import { quietly } from '../firebase'
+import { callFirebase } from '../firebase'
 import type { Performance } from './types'
 
 export * from './types'
 
 export const performance: Performance = {
   setEnabled: isEnabled =>
-    quietly(() => void initializePerformance(getApp(), { dataCollectionEnabled: isEnabled })),
+    callFirebase(() => void initializePerformance(getApp(), { dataCollectionEnabled: isEnabled })),
 }

@@ -18,7 +18,7 @@ export function pickDate(choice: DateChoice) {
     openBrowserDialog({
       content: input,
       buttons: [
-        { text: 'Batal', isQuiet: true, onPress: cancel },
+        { text: 'Batal', isSecondary: true, onPress: cancel },
         { text: 'OK', onPress: () => resolve(dateOf(input, choice)) },
       ],
       onDismiss: cancel,

@@ -1,18 +1,18 @@
 import { swallowNextClick } from '../swallowNextClick'
 
-const sideways = {
+const horizontal = {
   along: 'clientX',
   across: 'clientY',
   movement: 'movementX',
   scroll: 'scrollLeft',
 } as const
-const upright = {
+const vertical = {
   along: 'clientY',
   across: 'clientX',
   movement: 'movementY',
   scroll: 'scrollTop',
 } as const
-type Axis = typeof sideways | typeof upright
+type Axis = typeof horizontal | typeof vertical
 
 /**
  * Lets a mouse drag horizontal rows of cards, since a plain mouse can't scroll sideways. A flick keeps them moving.
@@ -20,7 +20,7 @@ type Axis = typeof sideways | typeof upright
  */
 export function panByMouse() {
   let row: HTMLElement | null = null
-  let axis: Axis = sideways
+  let axis: Axis = horizontal
   let from = { along: 0, across: 0, scroll: 0 }
   let isDragging = false
   let speed = 0
@@ -32,18 +32,18 @@ export function panByMouse() {
     endGlide()
     isDragging = false
     speed = 0
-    row = event.pointerType === 'mouse' && event.button === 0 ? rowAround(event.target) : null
+    row = event.pointerType === 'mouse' && event.button === 0 ? findRow(event.target) : null
     if (!row) return
-    axis = isUprightPager(row) ? upright : sideways
+    axis = isVerticalPager(row) ? vertical : horizontal
     from = { along: event[axis.along], across: event[axis.across], scroll: row[axis.scroll] }
   })
   document.addEventListener('pointermove', event => {
     if (!row) return
-    const way = event[axis.along] - from.along
+    const distance = event[axis.along] - from.along
     if (!isDragging) {
       const across = Math.abs(event[axis.across] - from.across)
-      if (Math.max(Math.abs(way), across) < 8) return
-      if (across > Math.abs(way)) {
+      if (Math.max(Math.abs(distance), across) < 8) return
+      if (across > Math.abs(distance)) {
         row = null
         return
       }
@@ -53,7 +53,7 @@ export function panByMouse() {
       row.style.scrollSnapType = 'none'
     }
     speed = 0.6 * speed + 0.4 * event[axis.movement]
-    row[axis.scroll] = from.scroll - way
+    row[axis.scroll] = from.scroll - distance
   })
   document.addEventListener('pointerup', release)
   document.addEventListener('pointercancel', release)
@@ -64,22 +64,25 @@ export function panByMouse() {
     if (row && isDragging) {
       swallowNextClick(row)
       const flicked = row
-      endGlide = glide(flicked, axis, restNear(flicked, flicked[axis.scroll] - speed * 5), () =>
-        restoreSnapping(flicked),
+      endGlide = glide(
+        flicked,
+        axis,
+        findSnapPosition(flicked, flicked[axis.scroll] - speed * 5),
+        () => restoreSnapping(flicked),
       )
     }
     row = null
   }
 
   /** The position where the browser would snap. Scrolls there and back in the same task, so that nothing is visible. */
-  function restNear(flicked: HTMLElement, target: number) {
-    const here = flicked[axis.scroll]
+  function findSnapPosition(flicked: HTMLElement, target: number) {
+    const current = flicked[axis.scroll]
     restoreSnapping(flicked)
     flicked[axis.scroll] = target
-    const rest = flicked[axis.scroll]
+    const snapped = flicked[axis.scroll]
     flicked.style.scrollSnapType = 'none'
-    flicked[axis.scroll] = here
-    return rest
+    flicked[axis.scroll] = current
+    return snapped
   }
 
   function restoreSnapping(flicked: HTMLElement) {
@@ -105,10 +108,10 @@ function glide(row: HTMLElement, axis: Axis, to: number, then: () => void) {
   return () => move(1)
 }
 
-function rowAround(target: EventTarget | null) {
+function findRow(target: EventTarget | null) {
   let element = target instanceof HTMLElement ? target : null
   while (element) {
-    if (isUprightPager(element)) return element
+    if (isVerticalPager(element)) return element
     const isRow = element.scrollWidth > element.clientWidth + 1
     if (isRow && /auto|scroll/.test(getComputedStyle(element).overflowX)) return element
     element = element.parentElement
@@ -116,4 +119,4 @@ function rowAround(target: EventTarget | null) {
   return null
 }
 
-const isUprightPager = (element: HTMLElement) => 'uprightPager' in element.dataset
+const isVerticalPager = (element: HTMLElement) => 'verticalPager' in element.dataset

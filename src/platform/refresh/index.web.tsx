@@ -5,7 +5,7 @@ import type { RefreshControlProps } from './types'
 
 export * from './types'
 
-const trigger = 56
+const triggerDistance = 56
 
 /** The `ScrollView` clones its `refreshControl` with its own style, and with the scrolling element as the child. */
 interface OwnerProps {
@@ -18,7 +18,7 @@ export function RefreshControl(props: RefreshControlProps & OwnerProps) {
   const frame = useRef<View>(null)
   const release = useEffectEvent((distance: number) => {
     setPull(0)
-    if (distance >= trigger && !refreshing) props.onRefresh?.()
+    if (distance >= triggerDistance && !refreshing) props.onRefresh?.()
   })
 
   useEffect(() => {
@@ -28,7 +28,7 @@ export function RefreshControl(props: RefreshControlProps & OwnerProps) {
   }, [enabled])
 
   const { outer, inner } = splitStyle(StyleSheet.flatten(style) ?? {})
-  const height = refreshing ? trigger : Math.min(pull, trigger * 1.5)
+  const height = refreshing ? triggerDistance : Math.min(pull, triggerDistance * 1.5)
   return (
     <View ref={frame} style={[outer, styles.frame]} testID={props.testID}>
       {children &&
@@ -40,7 +40,7 @@ export function RefreshControl(props: RefreshControlProps & OwnerProps) {
           accessibilityLabel="Memuat ulang"
           style={[styles.spinner, { top: progressViewOffset + height - 48 }]}
         >
-          <ActivityIndicator animating={refreshing || pull >= trigger} color={color} />
+          <ActivityIndicator animating={refreshing || pull >= triggerDistance} color={color} />
         </View>
       )}
     </View>

@@ -10,13 +10,13 @@ import type { SnapScrollProps } from './types'
 
 export * from './types'
 
-export function SnapScroll({ ref, snapOffsets, onRest, onScroll, ...rest }: SnapScrollProps) {
+export function SnapScroll({ ref, snapOffsets, onScrollEnd, onScroll, ...rest }: SnapScrollProps) {
   const scrollView = useRef<SystemScrollView>(null)
   useImperativeHandle(ref, () => ({
     scrollTo: (x, options) => scrollView.current?.scrollTo({ x, animated: options?.animated }),
   }))
-  const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    onRest?.((nativeEvent.targetContentOffset ?? nativeEvent.contentOffset).x)
+  const reportScrollEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    onScrollEnd?.((nativeEvent.targetContentOffset ?? nativeEvent.contentOffset).x)
   return (
     <ScrollView
       {...rest}
@@ -30,8 +30,8 @@ export function SnapScroll({ ref, snapOffsets, onRest, onScroll, ...rest }: Snap
       scrollEventThrottle={16}
       onScroll={event => onScroll?.(event.nativeEvent.contentOffset.x)}
       // On iOS the event at the end of the drag already has the final position.
-      onScrollEndDrag={Platform.OS === 'ios' ? settle : undefined}
-      onMomentumScrollEnd={Platform.OS === 'ios' ? undefined : settle}
+      onScrollEndDrag={Platform.OS === 'ios' ? reportScrollEnd : undefined}
+      onMomentumScrollEnd={Platform.OS === 'ios' ? undefined : reportScrollEnd}
     />
   )
 }

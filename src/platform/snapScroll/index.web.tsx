@@ -4,7 +4,7 @@ import type { SnapScrollProps } from './types'
 
 export * from './types'
 
-export function SnapScroll({ ref, snapOffsets, onRest, onScroll, ...rest }: SnapScrollProps) {
+export function SnapScroll({ ref, snapOffsets, onScrollEnd, onScroll, ...rest }: SnapScrollProps) {
   const scrollView = useRef<ScrollView>(null)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const isTouched = useRef(false)
@@ -18,13 +18,13 @@ export function SnapScroll({ ref, snapOffsets, onRest, onScroll, ...rest }: Snap
   useEffect(() => stopSwipePropagation(scrollView.current?.getScrollableNode()), [])
 
   // Not all browsers have an event for the end of scrolling, so this waits until the position stops changing.
-  const waitForRest = () => {
+  const waitForScrollEnd = () => {
     clearTimeout(timer.current)
-    timer.current = setTimeout(() => !isTouched.current && onRest?.(offset.current), 120)
+    timer.current = setTimeout(() => !isTouched.current && onScrollEnd?.(offset.current), 120)
   }
   const touch = (isDown: boolean) => () => {
     isTouched.current = isDown
-    if (!isDown && timer.current) waitForRest()
+    if (!isDown && timer.current) waitForScrollEnd()
   }
 
   return (
@@ -42,7 +42,7 @@ export function SnapScroll({ ref, snapOffsets, onRest, onScroll, ...rest }: Snap
       onScroll={({ nativeEvent }) => {
         offset.current = nativeEvent.contentOffset.x
         onScroll?.(offset.current)
-        waitForRest()
+        waitForScrollEnd()
       }}
     >
       {children}

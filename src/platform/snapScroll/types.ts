@@ -10,7 +10,7 @@ export interface SnapScrollProps {
   /** The positions where scrolling can stop, in points from the start, in ascending order. */
   snapOffsets: number[]
   /** Called when a swipe has stopped at `offset`. */
-  onRest?: (offset: number) => void
+  onScrollEnd?: (offset: number) => void
   onScroll?: (offset: number) => void
   scrollEnabled?: boolean
   style?: StyleProp<ViewStyle>

@@ -25,7 +25,7 @@ export function Video(props: VideoProps) {
       ref={player}
       source={{
         uri,
-        ad: adSource ? { type: 'csai', adTagUrl: addressOfAds(adSource) } : undefined,
+        ad: adSource ? { type: 'csai', adTagUrl: toAdTagURL(adSource) } : undefined,
       }}
       poster={
         posterUri
@@ -125,11 +125,11 @@ const adEvents: { [Name in SystemAdEvent]?: AdEvent } = {
  * The player accepts only a URL, so XML text is sent as a data URL. The player decodes it twice and splits it at
  * every comma, and only Base64 stays intact.
  */
-const addressOfAds = (source: string) =>
-  source.trimStart().startsWith('<') ? `data:text/xml;base64,${btoa(utf8Of(source))}` : source
+const toAdTagURL = (source: string) =>
+  source.trimStart().startsWith('<') ? `data:text/xml;base64,${btoa(toUTF8(source))}` : source
 
 /** The UTF-8 bytes as characters, because `btoa` accepts no others. */
-const utf8Of = (text: string) =>
+const toUTF8 = (text: string) =>
   encodeURIComponent(text).replace(/%(..)/g, (_, byte) =>
     String.fromCharCode(Number.parseInt(byte, 16)),
   )

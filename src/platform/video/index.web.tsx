@@ -12,7 +12,7 @@ export function Video(props: VideoProps) {
   const { ref, uri, posterUri, paused = false, muted = false, contentFit = 'contain' } = props
   const video = useRef<HTMLVideoElement>(null)
   const position = useRef(0)
-  const refusedUri = useRef<string>(undefined)
+  const rejectedUri = useRef<string>(undefined)
   const wasMuted = useRef(muted)
   const hideTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
@@ -95,8 +95,8 @@ export function Video(props: VideoProps) {
         }}
         onError={({ currentTarget }) => {
           // The browser doesn't reveal the HTTP status, so the first error of each URL is reported as unauthorized.
-          const isUnauthorized = refusedUri.current !== uri
-          refusedUri.current = uri
+          const isUnauthorized = rejectedUri.current !== uri
+          rejectedUri.current = uri
           props.onError?.({ message: currentTarget.error?.message || 'unknown', isUnauthorized })
         }}
       />

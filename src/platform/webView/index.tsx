@@ -86,7 +86,7 @@ export function WebView(props: WebViewProps) {
 
 function sourceProps({ source }: WebViewProps) {
   if ('html' in source) return { source }
-  if ('uri' in source) return { source: { ...source, uri: unambiguous(source.uri) } }
+  if ('uri' in source) return { source: { ...source, uri: normalizeURL(source.uri) } }
   const { packaged, fragment = '' } = source
   const isAndroid = device.systemName === 'android'
   // iOS takes the whole URL for a file name, with the "#" and the fragment.
@@ -105,7 +105,7 @@ function sourceProps({ source }: WebViewProps) {
  * iOS reads another host from "https://a.id\@b.id" than the rest of the app. Headers that are meant for one host
  * would be sent to the other.
  */
-const unambiguous = (address: string) => (URL.canParse(address) ? new URL(address).href : address)
+const normalizeURL = (address: string) => (URL.canParse(address) ? new URL(address).href : address)
 
 function navigationOf(state: NavigationState): NavigationState {
   const { url, title, loading, canGoBack, canGoForward } = state

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
-import { pageForFrame, reportFrom } from './pageScripts'
+import { pageForFrame, readFrameMessage } from './pageScripts'
 import type { WebViewProps, WebViewSource } from './types'
 import { usePackagedPage } from './usePackagedPage'
 
@@ -30,7 +30,7 @@ function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged
   const start = useEffectEvent(() => props.onLoadStart?.())
   const touch = useEffectEvent(() => props.onTouchStart?.())
   const receive = useEffectEvent((event: MessageEvent) => {
-    const report = reportFrom(event, frame.current?.contentWindow)
+    const report = readFrameMessage(event, frame.current?.contentWindow)
     if (report?.lorvantaFrame === 'touch') props.onTouchStart?.()
     if (report?.lorvantaFrame === 'link') follow(report.value)
     if (report?.lorvantaFrame === 'message') props.onMessage?.(report.value)
@@ -44,14 +44,14 @@ function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged
   useEffect(() => {
     const listener = (event: MessageEvent) => receive(event)
     // Touches on a page from another site aren't visible here, but the first one moves the focus to the iframe.
-    const noteFocus = () => {
+    const handleWindowBlur = () => {
       if (document.activeElement === frame.current) touch()
     }
     window.addEventListener('message', listener)
-    window.addEventListener('blur', noteFocus)
+    window.addEventListener('blur', handleWindowBlur)
     return () => {
       window.removeEventListener('message', listener)
-      window.removeEventListener('blur', noteFocus)
+      window.removeEventListener('blur', handleWindowBlur)
     }
   }, [])
   // biome-ignore lint/correctness/useExhaustiveDependencies: starts again with every new page
@@ -64,7 +64,11 @@ function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged
         ref={frame}
         title={props.accessibilityLabel ?? props.testID ?? 'web'}
         // HTML that is passed as a string must not have access to the app's storage. Another site has its own.
-        sandbox={isPage || isOwnSite(address) ? rights : `${rights} allow-same-origin`}
+        sandbox={
+          isPage || isOwnSite(address)
+            ? sandboxPermissions
+            : `${sandboxPermissions} allow-same-origin`
+        }
         allow={`fullscreen; encrypted-media; picture-in-picture${props.autoPlaysMedia ? '; autoplay' : ''}`}
         referrerPolicy="strict-origin-when-cross-origin"
         scrolling={props.scrollEnabled === false ? 'no' : undefined}
@@ -87,7 +91,7 @@ function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged
   )
 }
 
-const rights =
+const sandboxPermissions =
   'allow-scripts allow-popups allow-popups-to-escape-sandbox allow-forms allow-presentation'
 
 /** An invalid URL gets the same rights as the app's own site. */

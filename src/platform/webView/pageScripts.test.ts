@@ -1,4 +1,4 @@
-import { pageForFrame, reportFrom } from './pageScripts'
+import { pageForFrame, readFrameMessage } from './pageScripts'
 
 const frame = {}
 
@@ -16,12 +16,12 @@ test.each([
   ['a plain text', { source: frame, data: 'a' }, false],
   ['nothing', { source: frame, data: null }, false],
 ])('a message from %s', (_name, event, isAccepted) => {
-  expect(reportFrom(event, frame)).toBe(isAccepted ? event.data : null)
+  expect(readFrameMessage(event, frame)).toBe(isAccepted ? event.data : null)
 })
 
 test('a view without an iframe accepts no message', () => {
   const data = { lorvantaFrame: 'message', value: 'a' }
-  expect(reportFrom({ source: undefined, data }, undefined)).toBeNull()
+  expect(readFrameMessage({ source: undefined, data }, undefined)).toBeNull()
 })
 
 test("scripts are inserted after the opening tags, and their content can't close the script tag", () => {

@@ -4,7 +4,7 @@
  */
 
 /** The messages from the iframe to its view. */
-type FrameReport =
+type FrameMessage =
   | { lorvantaFrame: 'message'; value: string }
   | { lorvantaFrame: 'link'; value: string }
   | { lorvantaFrame: 'touch'; value: '' }
@@ -47,9 +47,9 @@ export function pageForFrame({ html, baseUrl, script = '' }: FramePage) {
 const inTag = (script: string) => `<script>${script.replace(/<\/script/gi, '<\\/script')}</script>`
 
 /** Accepts only messages from the view's own iframe, in the format of `browserBridge`. */
-export function reportFrom(event: { source: unknown; data: unknown }, frame: unknown) {
+export function readFrameMessage(event: { source: unknown; data: unknown }, frame: unknown) {
   if (!frame || event.source !== frame) return null
-  const report = event.data as FrameReport | null
+  const report = event.data as FrameMessage | null
   if (typeof report !== 'object' || report === null || typeof report.value !== 'string') return null
   // The page can send this message itself, and a URL with another scheme could be a script.
   if (report.lorvantaFrame === 'link' && !/^https?:/i.test(report.value)) return null

@@ -42,7 +42,7 @@ export default function WelcomeScreen() {
   const turnPage = () => {
     trackEvent({ name: EventTypes.CLICK_NEXT })
     pager.current?.scrollTo((index + 1) * width, { animated: true })
-    // On a phone `onRest` isn't called after `scrollTo`.
+    // On a phone `onScrollEnd` isn't called after `scrollTo`.
     show(index + 1)
   }
   // A reader who accepted an invitation before the onboarding is logged in already.
@@ -65,7 +65,7 @@ export default function WelcomeScreen() {
         ref={pager}
         style={{ flex: 1 }}
         snapOffsets={pages.map((_, place) => place * width)}
-        onRest={offset => show(Math.round(offset / width))}
+        onScrollEnd={offset => show(Math.round(offset / width))}
       >
         {pages.map(({ artwork }) => (
           <View key={artwork} width={width}>

@@ -53,7 +53,7 @@ export function HorizontalCarousel(props: Props) {
   const { ref, fullWidth = false, containerPadding = 12, itemEdgePadding = 0, autoplay } = props
   const { showControl = true, hideDotIndicator, actionHandler } = props
   const scrollView = useRef<SnapScrollHandle>(null)
-  /** The slide that `scrollToSlide` scrolls to. `onRest` comes after that scroll, too, but is no swipe. */
+  /** The slide that `scrollToSlide` scrolls to. `onScrollEnd` comes after that scroll, too, but is no swipe. */
   const jumpTarget = useRef<number>(undefined)
   const [width, setWidth] = useState(0)
   const [current, setCurrent] = useState(0)
@@ -134,7 +134,7 @@ export function HorizontalCarousel(props: Props) {
             <SnapScroll
               ref={scrollView}
               snapOffsets={offsets}
-              onRest={handleScrollEnd}
+              onScrollEnd={handleScrollEnd}
               contentContainerStyle={styles.slides}
             >
               {slides.map((slide, index) => {

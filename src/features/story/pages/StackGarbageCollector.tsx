@@ -21,7 +21,7 @@ export function StackGarbageCollector({ navigation, shoudDoGarbageCollect, child
   const { key } = useRoute()
   const removeStoryBelow = useEffectEvent(() => {
     if (shoudDoGarbageCollect !== true || handledRoutes.has(key)) return
-    if (backButton.keepsEveryStep) return
+    if (backButton.keepsAllScreensInHistory) return
     handledRoutes.add(key)
     const state = navigation.getState()
     const newState = removeOldStory(state, key)

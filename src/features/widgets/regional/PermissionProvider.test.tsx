@@ -38,7 +38,10 @@ test('on return to the app, a failed request keeps the position, and a withdrawn
   phone.position.mockRejectedValue(new Error('timeout'))
   await returnToApp()
   // On focus the app must not ask to enable the location, or the question would reappear after each "no".
-  expect(phone.position.mock.calls.map(([options]) => options?.maySwitchOn)).toEqual([true, false])
+  expect(phone.position.mock.calls.map(([options]) => options?.mayAskToSwitchOn)).toEqual([
+    true,
+    false,
+  ])
   expect(result.current).toMatchObject({
     locationDetail: { latitude: '-6.2', longitude: '107' },
     gettingLocation: false,

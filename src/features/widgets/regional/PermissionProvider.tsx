@@ -42,23 +42,23 @@ export function PermissionProvider({ children }: { children?: ReactNode }) {
   const [locationDetail, setDetail] = useState(unknownPosition)
   const [gettingLocation, setGetting] = useState(false)
 
-  const updatePosition = async (status: PermissionStatus, maySwitchOn: boolean) => {
+  const updatePosition = async (status: PermissionStatus, mayAskToSwitchOn: boolean) => {
     setStatus(status)
     if (status !== 'granted') return
     setGetting(true)
     const maximumAge = device.systemName === 'ios' ? 10_000 : undefined
-    const options = { timeout: 15_000, maximumAge, maySwitchOn }
+    const options = { timeout: 15_000, maximumAge, mayAskToSwitchOn }
     const { latitude, longitude } = await location.current(options)
     setDetail({ latitude: String(latitude), longitude: String(longitude), province: '' })
   }
   /** After a failure the previous position stays. */
-  const applyStatus = (pendingStatus: Promise<PermissionStatus>, maySwitchOn = true) => {
+  const applyStatus = (pendingStatus: Promise<PermissionStatus>, mayAskToSwitchOn = true) => {
     const finish = () => setGetting(false)
-    pendingStatus.then(status => updatePosition(status, maySwitchOn)).then(finish, finish)
+    pendingStatus.then(status => updatePosition(status, mayAskToSwitchOn)).then(finish, finish)
   }
-  const check = (maySwitchOn: boolean) => {
+  const check = (mayAskToSwitchOn: boolean) => {
     setGetting(true)
-    applyStatus(permissions.check('location'), maySwitchOn)
+    applyStatus(permissions.check('location'), mayAskToSwitchOn)
   }
   const checkLocationStatus = () => check(true)
   const requestLocation = () => {

@@ -64,7 +64,7 @@ export function NewsCardSnapgramContainer(props: Props) {
               ref={row}
               snapOffsets={offsets}
               scrollEnabled={!hasButtons}
-              onRest={handleRest}
+              onScrollEnd={handleRest}
               contentContainerStyle={styles.row}
             >
               {cards.map((card, index) => {

@@ -15,7 +15,7 @@ export function WrappedEditorsPickDetail(props: EditorsPickProps) {
   const navigation = useStackNavigation()
   const { key } = useRoute()
   useEffect(() => {
-    if (backButton.keepsEveryStep) return
+    if (backButton.keepsAllScreensInHistory) return
     return afterInteractions(() => {
       const state = navigation.getState()
       const newState = removeEarlierPages(state, key, slug)

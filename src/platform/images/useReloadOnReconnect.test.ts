@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { network } from '../network'
-import { useReload } from './useReload'
+import { useReloadOnReconnect } from './useReloadOnReconnect'
 
 jest.mock('../network', () => ({
   network: { isConnected: jest.fn(), onChange: jest.fn(() => () => {}) },
 }))
 
 test('a failed picture is loaded again only after the connection was lost', async () => {
-  const { result } = renderHook(() => useReload('https://a.test/a.jpg'))
+  const { result } = renderHook(() => useReloadOnReconnect('https://a.test/a.jpg'))
   const setConnected = (isConnected: boolean) =>
     act(async () => jest.mocked(network.onChange).mock.lastCall?.[0](isConnected))
 
