@@ -14,7 +14,7 @@ export interface Destination {
  */
 export function resolveAddress(address: string | null | undefined): Destination {
   const text = withScheme(address?.trim() ?? '')
-  if (/^\/(?!\/)/.test(text)) return { path: withoutWebForms(text) }
+  if (/^\/(?!\/)/.test(text)) return { path: removeWebsiteOnlyParts(text) }
   if (/^(mailto|tel):./i.test(text)) return { outsideURL: text }
   const url = parseWebAddress(text)
   if (url?.host === settings.DYNAMIC_LINK_HOST) {
@@ -22,7 +22,7 @@ export function resolveAddress(address: string | null | undefined): Destination 
     return targets.length === 1 ? resolveAddress(targets[0]) : {}
   }
   if (!url || !isOwnHost(url.host)) return url ? { outsideURL: text } : {}
-  return { path: withoutWebForms(url.pathname.replace(/^\/+/, '/') + url.search + url.hash) }
+  return { path: removeWebsiteOnlyParts(url.pathname.replace(/^\/+/, '/') + url.search + url.hash) }
 }
 
 /** The path to navigate to for a link. Another site opens in the app's own browser. */
@@ -35,14 +35,14 @@ export function toAppPath(address: string | null | undefined): string | undefine
 export const isOwnSite = (address: string) => isOwnHost(parseWebAddress(address)?.host)
 
 /** The path, without its first slash, of a page of the website that the app has no screen for. */
-export const getPageOfSite = (path: string) =>
+export const getWebsiteOnlyPath = (path: string) =>
   /^\/*((?:page|promo|event|pilpres|subscription)(?:[/?#].*)?)$/s.exec(path)?.[1]
 
 /**
  * Removes what only the website needs: the marks of its AMP pages, and the fragment. The URL of a web page keeps both.
  */
-export function withoutWebForms(path: string) {
-  if (/^\/*(?:browser|internal-webview)\?/.test(path) || getPageOfSite(path)) return path
+export function removeWebsiteOnlyParts(path: string) {
+  if (/^\/*(?:browser|internal-webview)\?/.test(path) || getWebsiteOnlyPath(path)) return path
   const [pathname, ...query] = path.split('#')[0].split(/(?=\?)/)
   const plain = pathname
     .replace(/^\/*amp(?=\/|$)/, '')

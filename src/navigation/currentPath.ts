@@ -1,5 +1,5 @@
 import { encodeComponent } from '@/core/encodeComponent'
-import { getPageOfSite, withoutWebForms } from '@/core/resolveAddress'
+import { getWebsiteOnlyPath, removeWebsiteOnlyParts } from '@/core/resolveAddress'
 import { settings } from '@/settings'
 import { redirected } from './redirects'
 
@@ -8,7 +8,7 @@ import { redirected } from './redirects'
  * on the web site in a web view.
  */
 export function currentPath(path: string) {
-  const [pathname, ...query] = withoutWebForms(path).split(/(?=\?)/)
+  const [pathname, ...query] = removeWebsiteOnlyParts(path).split(/(?=\?)/)
   const name = pathname.replace(/^\/+|\/+$/g, '')
   // The web site's search has the keyword in its query.
   const words = name === 'search' && new URLSearchParams(query.join('')).get('keyword')?.trim()
@@ -18,7 +18,7 @@ export function currentPath(path: string) {
 }
 
 function inWebView(path: string) {
-  const page = getPageOfSite(path)
+  const page = getWebsiteOnlyPath(path)
   if (!page) return path
   // Promotion pages have a version for the app.
   const form = page.startsWith('promo/')

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { AuthHelper } from '@/core/data/AuthHelper'
-import { closeLastLogin } from '@/core/data/loginRef'
+import { endUnfinishedLogin } from '@/core/data/loginRef'
 import { getString, removeItem, setString } from '@/core/data/store'
 import { OnboardingStatusService } from '@/features/account/onboarding/OnboardingStatusService'
 import { SnapComposer } from '@/features/media/snaps/SnapComposer'
@@ -92,7 +92,7 @@ export function useStartUp() {
   }
 
   const startApp = useEffectEvent(() => {
-    closeLastLogin()
+    endUnfinishedLogin()
     facebook.start(settings.FB_APP_ID, settings.FB_APP_CLIENT_TOKEN)
     checkPushNotificationPermission()
     if (device.systemName === 'ios') orientation.lockToPortrait()

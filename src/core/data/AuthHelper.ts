@@ -139,29 +139,29 @@ async function refresh(tracker: SessionTracker): Promise<Session | null> {
   if (!inFlight) return null
 
   const { reply, failure, isSameSession } = await inFlight
-  const release = () => {
+  const endRefresh = () => {
     if (AuthHelper.refreshInFlight === inFlight) AuthHelper.refreshInFlight = null
   }
   if (!isSameSession) {
-    release()
+    endRefresh()
     return null
   }
   if (isSession(reply)) {
     setString('access_token', reply.access_token)
     setString('refresh_token', reply.refresh_token)
     setString('expires_at', reply.expires_at)
-    release()
+    endRefresh()
     return reply
   }
   if (failure === undefined) report(reply, refreshToken)
   const response = failure ?? reply
   report(response, refreshToken)
   if (INVALID_SESSION_CODES.includes(Number(errorCode(response)))) {
-    const forgetting = tracker.cache.setItem('web_tracker_userId', null)
+    const trackerUpdate = tracker.cache.setItem('web_tracker_userId', null)
     removeSession()
-    await forgetting
+    await trackerUpdate
   }
-  release()
+  endRefresh()
   throw { refreshToken, response }
 }
 
@@ -219,7 +219,7 @@ function errorCode(response: unknown) {
  * Whether the account service has rejected a refresh for good. After any other failure, such as a timeout, a retry may
  * succeed.
  */
-export function isRefreshRefused(rejection: unknown) {
+export function isRefreshRejected(rejection: unknown) {
   const code = Number(errorCode((rejection as { response?: unknown } | null)?.response))
   return code >= 400 && code < 500 && !TEMPORARY_CODES.includes(code)
 }

@@ -47,7 +47,7 @@ export function keepLoginRefForRegistration(registering: string) {
 }
 
 /** Called when the app starts. Otherwise the next login would replay the action of one that was closed with the app. */
-export function closeLastLogin() {
+export function endUnfinishedLogin() {
   const loginRef = getMap<LoginRef>('LOGIN_REF')
   if (loginRef?.registering) store({ ...loginRef, isClosed: true })
   else removeItem('LOGIN_REF')

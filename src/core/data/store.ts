@@ -43,7 +43,7 @@ export function getMap<Value = unknown>(key: string): Value | null {
 export function setMap(key: string, value: unknown): boolean {
   if (!value) return false
   try {
-    keyValues.set(key, JSON.stringify(value, keepMap))
+    keyValues.set(key, JSON.stringify(value, serializeMap))
     return true
   } catch {
     return false
@@ -115,7 +115,7 @@ function readJSON<Value>(key: string): Value | null {
   }
 }
 
-function keepMap(_key: string, value: unknown) {
+function serializeMap(_key: string, value: unknown) {
   return value instanceof Map ? { dataType: 'Map', value: [...value] } : value
 }
 

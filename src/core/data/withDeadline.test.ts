@@ -1,4 +1,4 @@
-import { fetchInTime } from './withDeadline'
+import { fetchWithDeadline } from './withDeadline'
 
 afterEach(() => jest.useRealTimers())
 
@@ -9,7 +9,7 @@ test('a response that breaks off fails at the deadline', async () => {
     status: 200,
     text: () => new Promise(resolve => signal.addEventListener('abort', () => resolve('{"a":1}'))),
   })) as never
-  const outcome = expect(fetchInTime('https://a.test')).rejects.toThrow('broke off')
+  const outcome = expect(fetchWithDeadline('https://a.test')).rejects.toThrow('broke off')
   await jest.advanceTimersByTimeAsync(30_000)
   await outcome
 })

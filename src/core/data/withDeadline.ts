@@ -15,7 +15,7 @@ export function withDeadline<Result>(
  * Fetches a response with its complete text. On a phone `fetch` resolves as soon as the response begins. The rest may
  * never arrive, and after `abort` the part that did would look like the whole text.
  */
-export function fetchInTime(url: string, request?: RequestInit, deadline?: number) {
+export function fetchWithDeadline(url: string, request?: RequestInit, deadline?: number) {
   return withDeadline(async signal => {
     const reply = await fetch(url, { ...request, signal })
     const text = await reply.text()

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { isReaderCached } from '@/core/data/client/signedOut'
+import { isReaderCached } from '@/core/data/client/readerCache'
 import { type DataError, isNotFound } from '@/core/data/errors'
 import type { LikeObjectType } from '@/core/data/schemaTypes'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'

@@ -23,8 +23,8 @@ export function ApolloInitiator({ tracker, persistenceConfigs, children }: Props
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the client is built once per run
   useEffect(() => {
-    const built = apolloClient(tracker)
-    const hideLoading = () => setClient(built)
+    const newClient = apolloClient(tracker)
+    const hideLoading = () => setClient(newClient)
     restore({ tracker, persistenceConfigs }).then(hideLoading, hideLoading)
   }, [])
 

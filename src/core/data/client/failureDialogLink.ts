@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client'
 import type { GraphQLFormattedError } from 'graphql'
 import { tap } from 'rxjs'
 import { dialogs } from '@/platform/dialogs'
-import { isOfFormerReader } from './readerLink'
+import { isFromPreviousReader } from './readerLink'
 import { isStoredForReplay } from './refusals'
 
 /**
@@ -33,7 +33,8 @@ const isGone = ({ operationName = '' }: ApolloLink.Operation, error: GraphQLForm
   error.extensions?.code === 'NotFound' && ['unlike', 'deleteCommentByID'].includes(operationName)
 
 function showFailureDialog(operation: ApolloLink.Operation, message = '') {
-  if (needsDialog(operation, message) && !isOfFormerReader(operation)) showMutationFailure(message)
+  if (needsDialog(operation, message) && !isFromPreviousReader(operation))
+    showMutationFailure(message)
 }
 
 /** Also called for a mutation whose caller first queries whether it did succeed (`lookUpOutcome`). */

@@ -3,7 +3,7 @@ import type { GraphQLFormattedError } from 'graphql'
 import { isNotFound } from '../errors'
 
 /** Fields that mostly find nothing. The operation that queries one has the same name. */
-const mostlyEmpty = [
+const oftenNotFound = [
   'FindPinCommentByStoryID',
   'FindCurrentUserReactionOnObject',
   'FindPollingSectionWidgetByChannelID',
@@ -22,7 +22,7 @@ export function notFoundAsNull(
   { operationName = '' }: Pick<ApolloLink.Operation, 'operationName'>,
   errors: readonly GraphQLFormattedError[],
 ): ApolloLink.Result | undefined {
-  const field = mostlyEmpty.find(name => name.toLowerCase() === operationName.toLowerCase())
+  const field = oftenNotFound.find(name => name.toLowerCase() === operationName.toLowerCase())
   if (!field || !isNotFound(new CombinedGraphQLErrors({ errors }))) return undefined
   return { data: { [field]: null } }
 }

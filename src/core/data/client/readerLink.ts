@@ -32,7 +32,7 @@ export const isCurrentUserQuery = ({ operationName }: ApolloLink.Operation) =>
  * Whether the user who made this mutation has logged out since. The next user then gets no dialog or login page for
  * it, and it isn't retried with their token.
  */
-export function isOfFormerReader({ getContext }: ApolloLink.Operation) {
+export function isFromPreviousReader({ getContext }: ApolloLink.Operation) {
   const { readerID } = getContext()
   return Boolean(readerID) && readerID !== AuthHelper.readerID
 }

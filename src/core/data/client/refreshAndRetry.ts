@@ -1,6 +1,6 @@
 import type { ApolloLink } from '@apollo/client'
 import { concat, concatAll, defer, from, mergeMap } from 'rxjs'
-import { AuthHelper, isRefreshRefused, type SessionTracker } from '../AuthHelper'
+import { AuthHelper, isRefreshRejected, type SessionTracker } from '../AuthHelper'
 import { getString } from '../store'
 import { isMutation } from './mayRepeat'
 import { isCurrentUserQuery } from './readerLink'
@@ -21,7 +21,7 @@ export function refreshAndRetry(
   const retryAfterRefresh = () =>
     defer(() => waitForRefresh(rejected)).pipe(mergeMap(token => retry(token)))
   const onFailure = (failure: unknown) => {
-    if (isRefreshRefused(failure)) return retry()
+    if (isRefreshRejected(failure)) return retry()
     if (isMutation(operation)) return retryAfterRefresh()
     if (!isCurrentUserQuery(operation)) return retry()
     // The screens can't wait to know who is signed in: a guest's result now, the real one after the refresh.

@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client'
 import { tap } from 'rxjs'
 
-interface Part {
+interface ResultObject {
   [name: string]: unknown
 }
 
@@ -23,12 +23,12 @@ export const repairResultLink = () =>
  * Changes the result in place, because copying a whole feed would make the scrolling stutter. `earlier` has the
  * fields of each record so far, by type and id.
  */
-export function repairResult(value: unknown, earlier?: Map<string, Part>) {
+export function repairResult(value: unknown, earlier?: Map<string, ResultObject>) {
   if (Array.isArray(value)) {
     for (const item of value) repairResult(item, earlier)
     return
   }
-  if (!isPart(value)) return
+  if (!isObject(value)) return
   const key = earlier && value.id && value.__typename ? `${value.__typename}:${value.id}` : ''
   const known = earlier?.get(key)
   if (known && Object.keys(value).length === 2) {
@@ -44,7 +44,8 @@ export function repairResult(value: unknown, earlier?: Map<string, Part>) {
   if (key) earlier?.set(key, { ...known, ...value })
 }
 
-const isPart = (value: unknown): value is Part => typeof value === 'object' && value !== null
+const isObject = (value: unknown): value is ResultObject =>
+  typeof value === 'object' && value !== null
 
-const plainValuesOf = (value: Part) =>
-  Object.fromEntries(Object.entries(value).filter(([, part]) => !isPart(part)))
+const plainValuesOf = (value: ResultObject) =>
+  Object.fromEntries(Object.entries(value).filter(([, part]) => !isObject(part)))

@@ -23,7 +23,7 @@ export interface PagedFeedOptions<Data, Variables, Page>
   /** Empty at the end of the feed. By default the feed goes on while the server says `hasMore`. */
   getNextCursor?: (cursorInfo: CursorInfo) => string | null | undefined
   /** After a change of the variables, keeps the old entries until the new ones have loaded. */
-  keepsEntries?: boolean
+  keepsPreviousEntries?: boolean
   /** Called once before each `fetchMore` that sends a request, also if that skips pages without new entries. */
   onNextPage?: () => void
   /** Called with each next page. */
@@ -59,9 +59,10 @@ export function usePagedFeed<
 
   const request = JSON.stringify(variables)
   const [list, setList] = useState<List>({ request, number: 0 })
-  const isKeeping = options.keepsEntries && first.loading && !first.data
-  const data = isKeeping ? first.previousData : first.data
-  if (list.request !== request && !isKeeping) setList({ request, number: list.number + 1 })
+  const showsPreviousEntries = options.keepsPreviousEntries && first.loading && !first.data
+  const data = showsPreviousEntries ? first.previousData : first.data
+  if (list.request !== request && !showsPreviousEntries)
+    setList({ request, number: list.number + 1 })
 
   const { stories, lastPage, isFetchingMore, failure, fetchMore, ...pages } = useStoryPages({
     firstPage: data && getPage(data),
@@ -104,12 +105,12 @@ export function usePagedFeed<
       void fetchMore()
     },
     /** Resolves to whether it has succeeded. */
-    refresh: refreshWith(first.refetch, setList),
+    refresh: createRefresh(first.refetch, setList),
   }
 }
 
 /** Outside the hook: lists keep a reference to this function, and a closure in the hook would keep all old pages. */
-const refreshWith =
+const createRefresh =
   (refetch: () => Promise<unknown>, setList: Dispatch<SetStateAction<List>>) => () =>
     refetch().then(
       () => {

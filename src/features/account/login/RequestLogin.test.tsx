@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
-import { closeLastLogin, keepLoginRefForRegistration } from '@/core/data/loginRef'
+import { endUnfinishedLogin, keepLoginRefForRegistration } from '@/core/data/loginRef'
 import { unauthenticatedOperations } from '@/core/data/parkedOperations'
 import { getString, setString } from '@/core/data/store'
 import { facebook } from '@/platform/facebook'
@@ -128,7 +128,7 @@ test.each([
   async (_name, registered, replays) => {
     storeReferral({ route: story, action })
     if (registered) keepLoginRefForRegistration(registered)
-    closeLastLogin()
+    endUnfinishedLogin()
     open()
     await settle(() =>
       requests.requestEmailLogin({ ...credentials, options: { isAfterRegister: true } }),

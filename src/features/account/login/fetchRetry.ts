@@ -1,4 +1,4 @@
-import { fetchInTime } from '@/core/data/withDeadline'
+import { fetchWithDeadline } from '@/core/data/withDeadline'
 
 type RetryDecision = boolean | Record<string, string>
 
@@ -21,7 +21,7 @@ export async function fetchRetry(
   attempt = 0,
 ): Promise<Response> {
   const { retryOn, ...request } = options
-  const outcome: { reply?: Response; error?: unknown } = await fetchInTime(url, request).then(
+  const outcome: { reply?: Response; error?: unknown } = await fetchWithDeadline(url, request).then(
     reply => ({ reply }),
     error => ({ error }),
   )

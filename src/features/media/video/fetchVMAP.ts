@@ -1,4 +1,4 @@
-import { fetchInTime } from '@/core/data/withDeadline'
+import { fetchWithDeadline } from '@/core/data/withDeadline'
 
 /**
  * The schedule of a video's ads (VMAP), with the page's targeting added to each ad tag. For another type of document
@@ -6,7 +6,7 @@ import { fetchInTime } from '@/core/data/withDeadline'
  */
 export async function fetchVMAP(adTagUrl: string, custParams?: ReadonlyMap<string, unknown>) {
   try {
-    const response = await fetchInTime(adTagUrl, {}, TIMEOUT)
+    const response = await fetchWithDeadline(adTagUrl, {}, TIMEOUT)
     if (!response.ok) return undefined
     const document = await response.text()
     // A response that was cut off has no closing tag.

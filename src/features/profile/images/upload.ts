@@ -1,5 +1,5 @@
 import type { MediaInput } from '@/core/data/schemaTypes'
-import { fetchInTime } from '@/core/data/withDeadline'
+import { fetchWithDeadline } from '@/core/data/withDeadline'
 import { settings } from '@/settings'
 
 export interface UploadedImage {
@@ -15,7 +15,7 @@ const UPLOAD_TIMEOUT = 120_000
 
 /** Uploads a picture, given as a data URL, to the image service. On an error it rejects with the service's message. */
 export async function upload(file: string): Promise<UploadedImage> {
-  const response = await fetchInTime(
+  const response = await fetchWithDeadline(
     settings.PUBLIC_CLOUDINARY_UPLOAD_URL,
     {
       method: 'POST',

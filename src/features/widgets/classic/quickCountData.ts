@@ -1,5 +1,5 @@
 import { getMap, getString, removeItem, setMap, setString } from '@/core/data/store'
-import { fetchInTime } from '@/core/data/withDeadline'
+import { fetchWithDeadline } from '@/core/data/withDeadline'
 import { settings } from '@/settings'
 import { formatDate, type QuickCountCandidate, type QuickCountResult } from '@/uikit'
 
@@ -44,7 +44,7 @@ export async function fetchQuickCount(): Promise<QuickCountData | null> {
   const { RELEASE_STAGE, QUICK_COUNT_HOST, QUICK_COUNT_STAGING_HOST } = settings
   const host = RELEASE_STAGE === 'staging' ? QUICK_COUNT_STAGING_HOST : QUICK_COUNT_HOST
   try {
-    const response = await fetchInTime(`${host}/v1/election-result`)
+    const response = await fetchWithDeadline(`${host}/v1/election-result`)
     return constructQuickAndRealCountData(await response.json())
   } catch {
     return null

@@ -1,5 +1,5 @@
 import { watchPullToRefresh } from '@/core/data/pullToRefresh'
-import { fetchInTime } from '@/core/data/withDeadline'
+import { fetchWithDeadline } from '@/core/data/withDeadline'
 import { settings } from '@/settings'
 import { t } from '@/shell/texts'
 import {
@@ -105,7 +105,7 @@ async function request<Data>(
   // Only the service's own message or this one is shown, never that of a network error.
   let message = t('common:error.common.content', 'Ada kendala di server kami')
   try {
-    const response = await fetchInTime(
+    const response = await fetchWithDeadline(
       `${settings.PUBLIC_LORVANTA_MINISTRY_REPORT}/ministries${path}`,
     )
     const body: (Data & { message?: string }) | null = await response.json().catch(() => null)

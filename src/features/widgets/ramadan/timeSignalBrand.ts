@@ -1,4 +1,4 @@
-import { fetchInTime } from '@/core/data/withDeadline'
+import { fetchWithDeadline } from '@/core/data/withDeadline'
 import { settings } from '@/settings'
 import { deltaDate, type TimeSignalRegion } from '@/uikit'
 
@@ -26,7 +26,7 @@ export type TimeSignalBrand = BrandTexts & { banner: { imageWidget: string } }
 /** Resolves to null without a sponsor, and also if the request fails. Then `onFailure` is called first. */
 export async function fetchTimeSignal(onFailure?: () => void): Promise<TimeSignalBrand | null> {
   try {
-    const response = await fetchInTime(`${settings.PUBLIC_DEVTOOLS_API_CDN}/time-signal`)
+    const response = await fetchWithDeadline(`${settings.PUBLIC_DEVTOOLS_API_CDN}/time-signal`)
     if (response.status === 404) return null
     if (!response.ok) throw new Error(`HTTP ${response.status}`)
     const brand: Partial<TimeSignalBrand> | null = await response.json()

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { encodeComponent } from '@/core/encodeComponent'
-import { getPageOfSite, isOwnSite, resolveAddress, toAppPath } from '@/core/resolveAddress'
+import { getWebsiteOnlyPath, isOwnSite, resolveAddress, toAppPath } from '@/core/resolveAddress'
 import { NotFoundView } from '@/navigation/NotFoundView'
 import { RouteActions } from '@/navigation/routes'
 import { useOpenPath } from '@/navigation/useOpenPath'
@@ -74,7 +74,7 @@ function OwnSitePage({ url, accessToken, onRedirect }: OwnSitePageProps) {
     const path = getOwnPath(address)
     if (path && path !== getOwnPath(previous) && isNativePath(path)) openPath(path)
     if (address.includes('about:blank')) webView.current?.goForward()
-    else if (path && isOwnSite(address) && getPageOfSite(path)) return
+    else if (path && isOwnSite(address) && getWebsiteOnlyPath(path)) return
     else if (isIos) webView.current?.stopLoading()
     else webView.current?.goBack()
   }
@@ -136,7 +136,7 @@ const getOwnPath = (address: string) => resolveAddress(address).path?.split('?')
 /** Whether a path of the site may have a native screen. */
 export function isNativePath(path: string) {
   const segments = path.split('/').filter(Boolean)
-  if (segments.length < 1 || segments.length > 3 || getPageOfSite(path)) return false
+  if (segments.length < 1 || segments.length > 3 || getWebsiteOnlyPath(path)) return false
   try {
     decodeURIComponent(path)
     return true

@@ -1,4 +1,4 @@
-import { getPageOfSite, resolveAddress, toAppPath } from '@/core/resolveAddress'
+import { getWebsiteOnlyPath, resolveAddress, toAppPath } from '@/core/resolveAddress'
 import { asId, asRecord, asRecords, asText } from '@/document/engine/readValue'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -70,5 +70,5 @@ const withoutQuery = (url: string) => url.split('?')[0]
 /** The app's screens need no query. Other sites often need it to find the page. */
 function getTarget(url: string) {
   const { path } = resolveAddress(url)
-  return path && !getPageOfSite(path) ? withoutQuery(path) : toAppPath(url)
+  return path && !getWebsiteOnlyPath(path) ? withoutQuery(path) : toAppPath(url)
 }

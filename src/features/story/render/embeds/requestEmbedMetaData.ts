@@ -1,4 +1,4 @@
-import { fetchInTime } from '@/core/data/withDeadline'
+import { fetchWithDeadline } from '@/core/data/withDeadline'
 import { asRecord } from '@/document/engine/readValue'
 import { settings } from '@/settings'
 import { generateIframelyURL } from '@/uikit'
@@ -13,7 +13,7 @@ export const getIframeUrl = (url: string) =>
 
 /** Fetches the data of an embed. Rejects with the service's own code and message if there are any. */
 export async function requestEmbedMetaData(url: string): Promise<unknown> {
-  const response = await fetchInTime(getOembedUrl(decodeURIComponent(url)))
+  const response = await fetchWithDeadline(getOembedUrl(decodeURIComponent(url)))
   const body: unknown = await response.json()
   if (response.ok) return body
   const { code, message } = asRecord(asRecord(body)?.error) ?? {}

@@ -1,8 +1,8 @@
 import type { ApolloClient } from '@apollo/client'
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
+import { removeReaderFromCache } from '@/core/data/client/readerCache'
 import { isUnauthenticated } from '@/core/data/client/refusals'
-import { showSignedOut } from '@/core/data/client/signedOut'
 import type { DataError } from '@/core/data/errors'
 import { getString } from '@/core/data/store'
 import { type ModalRecord, showError, showModal } from '../modals/modalRecords'
@@ -32,7 +32,7 @@ export function assertOnlineAndSignedIn() {
 
 export function openLogin(client: ApolloClient) {
   // The login page closes by itself while the cache has a signed-in user.
-  showSignedOut({ client })
+  removeReaderFromCache({ client })
   AuthHelper.requireLogin()
 }
 

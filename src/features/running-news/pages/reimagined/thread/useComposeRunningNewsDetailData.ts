@@ -21,7 +21,7 @@ export function useComposeRunningNewsDetailData(slug: string) {
     },
     context: { persistedQuery: true },
     skip: !slug,
-    keepsEntries: true,
+    keepsPreviousEntries: true,
     getPage: data => data.FindContentFeedByCollectionSlug,
   })
   const { collection } = thread

@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client'
 
 /** Whether a field of the API contains the signed-in user's own state, such as a like, a follow or a vote. */
-export const isReadersOwn = (field: string) =>
+export const isUserField = (field: string) =>
   /CurrentUser|IsUserFollowing|FindAllUserVotes/.test(field)
 
 /** A REST request can end the session, too. The cache still has the user then, and no screen offers a login. */
@@ -22,11 +22,11 @@ export function isReaderCached({ client }: { client: ApolloClient }) {
  * Removes the user from the cache, so that screens for members show the login instead. Their likes, follows and
  * lists go too, because another user may log in there.
  */
-export function showSignedOut({ client }: { client: ApolloClient }) {
+export function removeReaderFromCache({ client }: { client: ApolloClient }) {
   client.cache.modify({
     fields(value, { fieldName, DELETE }) {
       if (fieldName === 'FindCurrentUser') return null
-      return isReadersOwn(fieldName) ? DELETE : value
+      return isUserField(fieldName) ? DELETE : value
     },
   })
 }
