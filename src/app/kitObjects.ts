@@ -16,7 +16,7 @@ function AppLink(props: KitLinkProps) {
   return createElement(isReimagined ? NavigationLink : LegacyNavigationLink, props)
 }
 
-const rest = [
+const sharedArguments = [
   AppLink,
   undefined,
   settings.PUBLIC_CDN_HOST + settings.PUBLIC_CDN_PREFIX.replace('/zelvar/', '/'),
@@ -25,5 +25,11 @@ const rest = [
   { default: 'Open Sans', serif: 'Lora' },
 ] as const
 
-export const firstKit = new FirstKit(`${settings.PUBLIC_CDN_HOST}/uikit-assets/`, ...rest)
-export const secondKit = new SecondKit(`${settings.PUBLIC_CDN_HOST}/uikit-assets/v3/`, ...rest)
+export const firstKit = new FirstKit(
+  `${settings.PUBLIC_CDN_HOST}/uikit-assets/`,
+  ...sharedArguments,
+)
+export const secondKit = new SecondKit(
+  `${settings.PUBLIC_CDN_HOST}/uikit-assets/v3/`,
+  ...sharedArguments,
+)

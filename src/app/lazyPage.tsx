@@ -11,7 +11,7 @@ type ScreenProps = StackScreenProps<ParamListBase>
 export function lazyPage(load: () => Promise<unknown>, props?: object) {
   // Older pages declare more specific props than the navigator's.
   const loadPage = load as () => Promise<{ default: ComponentType<ScreenProps> }>
-  return openedPage(
+  return createScreen(
     lazyComponent(async () => (await loadPage()).default),
     props,
   )
@@ -21,23 +21,23 @@ export function lazyPage(load: () => Promise<unknown>, props?: object) {
  * For screens that can be the first one. Their code is part of the first download, and runs when they are first
  * focused. If a link opens the app, its page is above the home, which must not delay it.
  */
-export function firstPage(getPage: () => ComponentType) {
-  const Opened = openedPage(() => {
+export function startPage(getPage: () => ComponentType) {
+  const Screen = createScreen(() => {
     const Page = getPage()
     return <Page />
   })
-  return () => <OnceSeen page={<Opened />} />
+  return () => <OnceFocused page={<Screen />} />
 }
 
-function OnceSeen({ page }: { page: ReactNode }) {
+function OnceFocused({ page }: { page: ReactNode }) {
   const isFocused = useIsFocused()
-  const [isSeen, setIsSeen] = useState(isFocused)
-  if (isFocused && !isSeen) setIsSeen(true)
-  return isSeen && page
+  const [wasFocused, setWasFocused] = useState(isFocused)
+  if (isFocused && !wasFocused) setWasFocused(true)
+  return wasFocused && page
 }
 
-function openedPage(Page: ComponentType<ScreenProps>, props?: object) {
-  return function OpenedPage() {
+function createScreen(Page: ComponentType<ScreenProps>, props?: object) {
+  return function Screen() {
     const navigation = useNavigation<ScreenProps['navigation']>()
     const route = useRoute()
     return (

@@ -38,7 +38,7 @@ export default function Router({
   const background = colors[theme.common.background.primary]
   useBackKey()
 
-  const greet = useEffectEvent(() => {
+  const reportStart = useEffectEvent(() => {
     onAppReady(tracker.userIdentity?.userAliasId)
     startupTime.stop()
     const seconds = getTrace()
@@ -46,10 +46,10 @@ export default function Router({
       crashReporter.message(`App startup time is ${seconds} seconds`, { level: 'info' })
     }
   })
-  const followIdentity = useEffectEvent(onAppReady)
+  const handleIdentityChange = useEffectEvent(onAppReady)
   useEffect(() => {
-    greet()
-    return tracker.onChange(({ userAliasId }) => followIdentity(userAliasId))
+    reportStart()
+    return tracker.onChange(({ userAliasId }) => handleIdentityChange(userAliasId))
   }, [tracker])
 
   const showFirstScreen = () => {

@@ -18,7 +18,7 @@ interface Options {
 export function registryEntry(load: Load, { wrappers = [], props }: Options = {}) {
   const Page = lazyPage(load, props)
   return () =>
-    wrappers.reduceRight<ReactNode>((inner, Around) => createElement(Around, null, inner), <Page />)
+    wrappers.reduceRight<ReactNode>((inner, Outer) => createElement(Outer, null, inner), <Page />)
 }
 
 /** By default the login page navigates to the next page itself. A link to it can set `shouldStay` to false. */
@@ -30,7 +30,7 @@ export function GuestOnlyLogin({ children }: { children?: ReactNode }) {
 
 /** Renders a heavy page only after the screen transition has ended. */
 export function AfterInteractions({ children }: { children?: ReactNode }) {
-  const [isDue, setIsDue] = useState(false)
-  useEffect(() => afterInteractions(() => setIsDue(true)), [])
-  return isDue && children
+  const [isReady, setIsReady] = useState(false)
+  useEffect(() => afterInteractions(() => setIsReady(true)), [])
+  return isReady && children
 }

@@ -13,22 +13,22 @@ import { navigatePushToPath } from '@/navigation/navigatePushToPath'
 export function usePendingPath() {
   const { path, route, clearPath } = use(DeepLinkingPathContext)
   const [isReady, setIsReady] = useState(false)
-  const opening = useRef<string | null>(null)
+  const openingPath = useRef<string | null>(null)
 
   const openPending = async (force: boolean) => {
-    if (!path || path === opening.current) {
+    if (!path || path === openingPath.current) {
       // The same path was set again before it was opened. It is opened only once.
       if (path) clearPath(path)
-      opening.current = null
+      openingPath.current = null
       setIsReady(true)
       return
     }
-    opening.current = path
+    openingPath.current = path
     clearPath(path)
     const navigation = await RouteNavigationService.getNavigationRef()
     await new Promise<void>(afterServerDownPage)
     navigatePushToPath(`/${path === '/' ? '' : path}`, navigation)
-    opening.current = null
+    openingPath.current = null
     if (!force) setIsReady(true)
   }
 

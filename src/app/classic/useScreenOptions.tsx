@@ -12,7 +12,7 @@ import { getHeaderContainerStyle } from './header/getHeaderContainerStyle'
 import { HeaderBackView } from './header/HeaderBackView'
 import { HeaderRightView } from './header/HeaderRightView'
 import { HeaderTitleView } from './header/HeaderTitleView'
-import type { HeaderPieceProps } from './header/headerProps'
+import type { HeaderPartProps } from './header/headerProps'
 import { getHeaderSlug, getHeaderType } from './header/headerType'
 
 interface Screen {
@@ -20,9 +20,9 @@ interface Screen {
   navigation: StackNavigationProp<ParamListBase>
 }
 
-const fadingIn = ['Home', 'Search', 'SearchResult', 'FindResult']
-const withoutBorder = ['Home', 'MinistryReport']
-const full = { opacity: 1, backgroundColor: colors.black }
+const screensFadingIn = ['Home', 'Search', 'SearchResult', 'FindResult']
+const screensWithoutBorder = ['Home', 'MinistryReport']
+const blackScreen = { opacity: 1, backgroundColor: colors.black }
 
 /** The options for each screen of the classic stack. */
 export function useScreenOptions() {
@@ -33,27 +33,30 @@ export function useScreenOptions() {
   const inset = { flex: 1, paddingTop: insets.top, paddingBottom: insets.bottom }
 
   return (screen: Screen): StackNavigationOptions => {
-    const { route, navigation } = screen as Pick<HeaderPieceProps, 'route' | 'navigation'>
+    const { route, navigation } = screen as Pick<HeaderPartProps, 'route' | 'navigation'>
     const isTab = route.name === 'Tab'
     const screenName = isTab ? (getFocusedRouteNameFromRoute(route) ?? 'Home') : route.name
-    const bare = { headerShown: false, animation: screenAnimation } as const
+    const withoutHeader = { headerShown: false, animation: screenAnimation } as const
 
     switch (screenName) {
       case 'ServerDown':
       case 'Maintenance':
-        return bare
+        return withoutHeader
       case 'StoryEditor':
-        return { ...bare, ...editorOptions }
+        return { ...withoutHeader, ...editorOptions }
       case 'ExternalBrowser':
       case 'Summary':
-        return { ...bare, cardStyle: inset }
+        return { ...withoutHeader, cardStyle: inset }
       case 'DetailStoryImages':
       case 'QuickStoryImageLightbox':
         // The page handles the system bars itself.
-        return { ...bare, cardStyle: { flex: 1, ...full } }
+        return { ...withoutHeader, cardStyle: { flex: 1, ...blackScreen } }
       case 'DetailVideoStory':
       case 'InstantDetailVideoStory':
-        return { ...bare, cardStyle: { ...inset, ...full, ...(isTab && { paddingBottom: 0 }) } }
+        return {
+          ...withoutHeader,
+          cardStyle: { ...inset, ...blackScreen, ...(isTab && { paddingBottom: 0 }) },
+        }
     }
 
     const standard: StackNavigationOptions = {
@@ -61,7 +64,7 @@ export function useScreenOptions() {
       headerStyle: {
         backgroundColor: colors[theme.header.background],
         borderBottomColor: colors[theme.header.border],
-        borderBottomWidth: withoutBorder.includes(screenName) ? 0 : 1,
+        borderBottomWidth: screensWithoutBorder.includes(screenName) ? 0 : 1,
         elevation: 0,
         shadowOpacity: 0,
         height: insets.top + 54,
@@ -72,13 +75,13 @@ export function useScreenOptions() {
         paddingBottom: isTab ? 0 : insets.bottom,
       },
       animation: screenAnimation,
-      ...(fadingIn.includes(screenName) && {
+      ...(screensFadingIn.includes(screenName) && {
         cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
       }),
     }
 
     const type = getHeaderType(screenName)
-    const piece = { type, slug: getHeaderSlug(route.params), route, navigation }
+    const partProps = { type, slug: getHeaderSlug(route.params), route, navigation }
     const from = { routeKey: route.key }
     const slots = getHeaderContainerStyle(screenName)
     return {
@@ -87,21 +90,21 @@ export function useScreenOptions() {
       headerTitle: () => (
         <Track part={from}>
           <LazyViewWrapper fallback={<Text>{t('common:loading', 'Sedang memuat')}</Text>}>
-            <HeaderTitleView {...piece} disableClickLogo={type === 'CHANNEL_ONBOARDING'} />
+            <HeaderTitleView {...partProps} disableClickLogo={type === 'CHANNEL_ONBOARDING'} />
           </LazyViewWrapper>
         </Track>
       ),
       headerLeft: ({ onPress }) => (
         <Track part={from}>
           <LazyViewWrapper>
-            <HeaderBackView {...piece} onPress={onPress} />
+            <HeaderBackView {...partProps} onPress={onPress} />
           </LazyViewWrapper>
         </Track>
       ),
       headerRight: () => (
         <Track part={from}>
           <LazyViewWrapper>
-            <HeaderRightView {...piece} />
+            <HeaderRightView {...partProps} />
           </LazyViewWrapper>
         </Track>
       ),

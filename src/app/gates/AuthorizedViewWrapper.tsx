@@ -21,13 +21,13 @@ const LoginPage = lazyComponent(
 export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
   const route = useRoute<AnyRoute>()
   const [isChecking, setIsChecking] = useState(true)
-  const [maySee, setMaySee] = useState(false)
+  const [hasAccess, setHasAccess] = useState(false)
   const [ownerID, setOwnerID] = useState<string>()
   const { data, loading, error, refetch } = useFindCurrentUserQuery({
     notifyOnNetworkStatusChange: true,
     onCompleted({ FindCurrentUser }) {
       setIsChecking(false)
-      if (FindCurrentUser) setMaySee(true)
+      if (FindCurrentUser) setHasAccess(true)
     },
   })
 
@@ -36,7 +36,7 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
     if (typeof isLoggedIn !== 'boolean') return
     if (isLoggedIn) setIsChecking(false)
     else setOwnerID(undefined)
-    setMaySee(isLoggedIn)
+    setHasAccess(isLoggedIn)
   })
   const userID = data?.FindCurrentUser?.id
   if (userID && userID !== ownerID) setOwnerID(userID)
@@ -45,13 +45,13 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
     // refreshed late, and the screen opens here.
     if (!userID || isLoginUnderWay()) return
     setIsChecking(false)
-    setMaySee(true)
+    setHasAccess(true)
   }, [userID])
 
-  const getPageInItsPlace = () => {
+  const getReplacement = () => {
     if (error && isChecking && !loading) return <ServerDown onRetry={refetch} />
     if (loading || isChecking) return <LoadingView />
-    if (userID && maySee) return null
+    if (userID && hasAccess) return null
     return (
       <Track part={{ routeKey: route.key }}>
         <LoginPage shouldGoBack={false} route={route} onLoginSuccess={() => setIsChecking(true)} />
@@ -59,7 +59,7 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
     )
   }
   return (
-    <Coverable owner={ownerID} instead={getPageInItsPlace()} style={{ flex: 1 }}>
+    <Coverable owner={ownerID} instead={getReplacement()} style={{ flex: 1 }}>
       {children}
     </Coverable>
   )

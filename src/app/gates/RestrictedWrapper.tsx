@@ -32,8 +32,8 @@ export function RestrictedWrapper({ children }: { children?: ReactNode }) {
     void afterLogin(() => {
       if (!isCurrent) return
       // A login for an action on another page (`LOGIN_REF`) opens that page by itself.
-      const isLeft = !isFocused || !navigation.isFocused()
-      if (!isLeft && !getString('LOGIN_REF') && navigation.canGoBack()) leave()
+      const hasLeft = !isFocused || !navigation.isFocused()
+      if (!hasLeft && !getString('LOGIN_REF') && navigation.canGoBack()) leave()
       setIsClosed(true)
     })
     return () => {

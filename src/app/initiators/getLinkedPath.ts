@@ -14,14 +14,14 @@ const attributionLink = new RegExp(
 export function getLinkedPath(url: string): string | null | undefined {
   if (attributionLink.test(url)) return undefined
   const { path } = resolveAddress(url)
-  return path === undefined ? null : redirected(toPendingPath(withPlace(path, url)))
+  return path === undefined ? null : redirected(toPendingPath(withScrollIndex(path, url)))
 }
 
 /** Removes the leading slash. The home stays "/", because an empty string would mean that no path is pending. */
 export const toPendingPath = (path: string) => path.replace(/^\/(?=[^?])/, '')
 
 /** Moves the position in the link's fragment into the query. */
-function withPlace(path: string, url: string) {
-  const place = path.includes('#') ? '' : url.split('#')[1]?.split('-')[0]
-  return place ? `${path}${path.includes('?') ? '&' : '?'}scrollToIndex=${place}` : path
+function withScrollIndex(path: string, url: string) {
+  const scrollIndex = path.includes('#') ? '' : url.split('#')[1]?.split('-')[0]
+  return scrollIndex ? `${path}${path.includes('?') ? '&' : '?'}scrollToIndex=${scrollIndex}` : path
 }

@@ -5,7 +5,7 @@ import HomePage from '@/features/home/pages/reimagined/HomePage'
 import MenuPage from '@/features/profile/pages/reimagined/MenuPage'
 import type { DefaultTabRoutes } from '@/navigation/routes'
 import { TabBarView } from '@/navigation/TabBarView'
-import { firstPage } from '../lazyPage'
+import { startPage } from '../lazyPage'
 import { headerOptions } from './headerOptions'
 
 export const TabNavigator = createBottomTabNavigator({
@@ -13,12 +13,12 @@ export const TabNavigator = createBottomTabNavigator({
   screenOptions: headerOptions,
   tabBar: props => <TabBarView {...props} />,
   screens: {
-    Home: firstPage(() => HomePage),
+    Home: startPage(() => HomePage),
     ForYou: {
-      screen: firstPage(() => ForYouPage),
+      screen: startPage(() => ForYouPage),
       options: { title: 'For You' },
     },
-    Latest: firstPage(() => LatestPage),
-    Menu: firstPage(() => MenuPage),
+    Latest: startPage(() => LatestPage),
+    Menu: startPage(() => MenuPage),
   } satisfies Record<keyof DefaultTabRoutes, unknown>,
 })

@@ -15,7 +15,7 @@ export const guestPage = (load: Load) => framed(lazyPage(load), RestrictedWrappe
 /** For signed-in readers only. */
 export const memberPage = (load: Load) => framed(lazyPage(load), AuthorizedViewWrapper)
 
-function framed(Page: ComponentType, Gate: ComponentType<{ children?: ReactNode }> = Open) {
+function framed(Page: ComponentType, Gate: ComponentType<{ children?: ReactNode }> = NoGate) {
   return () => (
     <OldPageWrapper>
       <Gate>
@@ -25,4 +25,4 @@ function framed(Page: ComponentType, Gate: ComponentType<{ children?: ReactNode 
   )
 }
 
-const Open = ({ children }: { children?: ReactNode }) => children
+const NoGate = ({ children }: { children?: ReactNode }) => children

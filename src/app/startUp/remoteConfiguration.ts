@@ -64,9 +64,9 @@ export async function isClosedByService(): Promise<boolean> {
   try {
     const reply = await fetch(`${settings.PUBLIC_LORVANTA_HOST}/app-status`)
     const status = await reply.json()
-    const isMeant = !('deviceId' in status) || status.deviceId === device.uniqueId()
-    outage.page = isMeant && status.maintenance ? 'Maintenance' : 'ServerDown'
-    return isMeant && Boolean(status.showBlockBanner)
+    const isForThisDevice = !('deviceId' in status) || status.deviceId === device.uniqueId()
+    outage.page = isForThisDevice && status.maintenance ? 'Maintenance' : 'ServerDown'
+    return isForThisDevice && Boolean(status.showBlockBanner)
   } catch {
     return false
   }
@@ -78,12 +78,12 @@ async function fetchAndStore(
   url: string,
   headers: Record<string, string>,
   toStored: (list: unknown[]) => unknown[],
-  pick: (reply: unknown) => unknown = reply => reply,
+  getList: (reply: unknown) => unknown = reply => reply,
 ) {
   try {
     const reply = await fetch(url, { headers })
     if (!reply.ok) return
-    const list = pick(await reply.json())
+    const list = getList(await reply.json())
     if (Array.isArray(list)) setString(key, JSON.stringify(toStored(list)))
   } catch {
     // The list is fetched again at the next start or return to the app.

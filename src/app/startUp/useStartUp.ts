@@ -50,7 +50,7 @@ export function useStartUp() {
   // New flags are stored here first. They only reach the screens together with the next change of `progress`.
   const latest = useRef(defaults)
 
-  const advance = (step: Partial<typeof initialProgress>) => {
+  const updateProgress = (step: Partial<typeof initialProgress>) => {
     const newest = latest.current
     setProgress(before => ({ ...before, ...step, ...newest }))
   }
@@ -78,9 +78,9 @@ export function useStartUp() {
       ])
       getWhitelistSiteList()
       getUrlRedirectConfig()
-      advance({ appReady: true, isEmulator })
+      updateProgress({ appReady: true, isEmulator })
     } catch {
-      advance({ appReady: true })
+      updateProgress({ appReady: true })
     }
   }
 
@@ -88,7 +88,7 @@ export function useStartUp() {
   const onAppReady = async (userAliasId?: string) => {
     getServerActiveExperiments(userAliasId)
     getServerFeatureFlagValues(userAliasId).then(() => readFlags(userAliasId))
-    if (await isClosedByService()) advance({ showBlockBanner: true })
+    if (await isClosedByService()) updateProgress({ showBlockBanner: true })
   }
 
   const startApp = useEffectEvent(() => {
@@ -114,9 +114,9 @@ export function useStartUp() {
 
   useEffect(() => {
     startApp()
-    const stopFollowing = appState.onChange(handleAppStateChange)
+    const unsubscribe = appState.onChange(handleAppStateChange)
     return () => {
-      stopFollowing()
+      unsubscribe()
       if (device.systemName === 'ios') orientation.unlock()
     }
   }, [])

@@ -10,16 +10,16 @@ import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTracking } from '@/tracking/layer'
 import { Icon, useUikit } from '@/uikit'
-import { touchRoom } from './HeaderButton'
-import type { HeaderPieceProps } from './headerProps'
+import { touchMargin } from './HeaderButton'
+import type { HeaderPartProps } from './headerProps'
 
-interface Props extends HeaderPieceProps {
+interface Props extends HeaderPartProps {
   /** The navigator's own handler, if there is a screen to go back to. */
   onPress?: () => void
 }
 
 /** The tracking event's details about the page that the reader leaves. */
-interface Left {
+interface ExitedPage {
   storyId?: string
   topicId?: string
   isPublisher?: boolean
@@ -82,7 +82,7 @@ function LeftSide(props: Props) {
 
 function useBack({ route, navigation, onPress }: Props) {
   const { trackEvent } = useTracking({ card: CardTypes.HEADER })
-  const track = ({ storyId, topicId, isPublisher }: Left = {}) => {
+  const track = ({ storyId, topicId, isPublisher }: ExitedPage = {}) => {
     const params = paramsOf(route)
     const profilePage = isPublisher ? PageTypes.MEDIA_PROFILE : PageTypes.USER_PROFILE
     const source = 'id' in params ? params.id : (topicId ?? storyId)
@@ -93,8 +93,8 @@ function useBack({ route, navigation, onPress }: Props) {
       context: source === undefined ? {} : { source },
     })
   }
-  const clickBack = (left?: Left) => {
-    track(left)
+  const clickBack = (exitedPage?: ExitedPage) => {
+    track(exitedPage)
     onPress?.()
   }
   const backToHome = () => {
@@ -109,7 +109,7 @@ const Arrow = ({ onPress, onLongPress }: { onPress: () => void; onLongPress: () 
     accessibilityRole="button"
     accessibilityLabel="btn-back"
     testID="btn-back"
-    style={touchRoom}
+    style={touchMargin}
     onPress={onPress}
     onLongPress={onLongPress}
   >
@@ -117,9 +117,9 @@ const Arrow = ({ onPress, onLongPress }: { onPress: () => void; onLongPress: () 
   </TouchableOpacity>
 )
 
-function TrackedBack({ left, ...props }: Props & { left?: Left }) {
+function TrackedBack({ exitedPage, ...props }: Props & { exitedPage?: ExitedPage }) {
   const { clickBack, backToHome } = useBack(props)
-  return <Arrow onPress={() => clickBack(left)} onLongPress={backToHome} />
+  return <Arrow onPress={() => clickBack(exitedPage)} onLongPress={backToHome} />
 }
 
 function PlainBack(props: Props & { onPress: () => void }) {
@@ -149,7 +149,7 @@ function WelcomeBack({ route, navigation }: Props) {
 }
 
 /** The context of the welcome page that is visible. */
-export function getWelcomeContext({ params }: HeaderPieceProps['route']) {
+export function getWelcomeContext({ params }: HeaderPartProps['route']) {
   const shown = paramsOf({ params }).welcomeScreenType
   return { welcome_screen_type: typeof shown === 'string' ? shown : '' }
 }
@@ -159,17 +159,17 @@ export function getWelcomeContext({ params }: HeaderPieceProps['route']) {
 
 function ProfileBack({ slug, ...props }: Props & { slug: string }) {
   const { publisherData } = useProfileHandler({ slug, fetchPolicy: 'cache-only' })
-  return <TrackedBack {...props} left={{ isPublisher: publisherData !== null }} />
+  return <TrackedBack {...props} exitedPage={{ isPublisher: publisherData !== null }} />
 }
 
 function StoryBack({ slug, ...props }: Props & { slug: string }) {
   const { data } = useFindStoryBySlugQuery({ variables: { slug }, fetchPolicy: 'cache-only' })
-  return <TrackedBack {...props} left={{ storyId: data?.FindStoryBySlug?.id }} />
+  return <TrackedBack {...props} exitedPage={{ storyId: data?.FindStoryBySlug?.id }} />
 }
 
 function TopicBack({ slug, ...props }: Props & { slug: string }) {
   const { data } = useFindTopicBySlugQuery({ variables: { slug }, fetchPolicy: 'cache-only' })
-  return <TrackedBack {...props} left={{ topicId: data?.FindTopicBySlug?.id }} />
+  return <TrackedBack {...props} exitedPage={{ topicId: data?.FindTopicBySlug?.id }} />
 }
 
 function HomeLogo(props: Props) {
@@ -187,7 +187,7 @@ function HomeLogo(props: Props) {
       accessibilityRole="button"
       accessibilityLabel="header-logo-u"
       testID="header-logo-u"
-      style={touchRoom}
+      style={touchMargin}
       onPress={scrollUp}
       onLongPress={backToHome}
     >

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { TouchableOpacity } from 'react-native'
 
 /** Makes the touch area larger than the icon, without moving the icon. */
-export const touchRoom = { padding: 10, margin: -10 } as const
+export const touchMargin = { padding: 10, margin: -10 } as const
 
 interface Props {
   name: string
@@ -15,7 +15,7 @@ export const HeaderButton = ({ name, onPress, children }: Props) => (
     accessibilityRole="button"
     accessibilityLabel={name}
     testID={name}
-    style={touchRoom}
+    style={touchMargin}
     onPress={onPress}
   >
     {children}

@@ -14,9 +14,9 @@ import { useTracking } from '@/tracking/layer'
 import { Icon } from '@/uikit'
 import { HeaderButton } from './HeaderButton'
 import { HeaderShareButton } from './HeaderShareButton'
-import type { HeaderPieceProps } from './headerProps'
+import type { HeaderPartProps } from './headerProps'
 
-interface Props extends HeaderPieceProps {
+interface Props extends HeaderPartProps {
   slug: string
   style?: StyleProp<ViewStyle>
 }

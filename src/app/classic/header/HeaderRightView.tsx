@@ -12,12 +12,12 @@ import { useTracking } from '@/tracking/layer'
 import { Icon, LabelLink, Text } from '@/uikit'
 import { EditorAutoSaveStatus, PrePublishButtons } from '../../writingHeaders'
 import { getWelcomeContext } from './HeaderBackView'
-import { HeaderButton, touchRoom } from './HeaderButton'
+import { HeaderButton, touchMargin } from './HeaderButton'
 import { HeaderRecordButton } from './HeaderRecordButton'
 import { HeaderShareButton } from './HeaderShareButton'
-import type { HeaderPieceProps } from './headerProps'
+import type { HeaderPartProps } from './headerProps'
 
-interface Props extends HeaderPieceProps {
+interface Props extends HeaderPartProps {
   style?: StyleProp<ViewStyle>
 }
 
@@ -49,7 +49,7 @@ function RightSide(props: Props) {
     case 'EDITOR_SUMMARY_SOCIAL':
       return <EditorAutoSaveStatus />
     case 'HEADER_MANAGEMENT':
-      return <SavingSign />
+      return <SavingIndicator />
     case 'NOTIFICATION':
       return <NotificationSettings />
     case 'VIDEO': {
@@ -122,7 +122,7 @@ function SkipButton({ route, navigation }: Props) {
   )
 }
 
-const SavingSign = () =>
+const SavingIndicator = () =>
   use(MenuContext).loading && <ActivityIndicator size="small" color="#00A5AF" />
 
 function NotificationSettings() {
@@ -133,7 +133,7 @@ function NotificationSettings() {
   return (
     <LabelLink
       to="/notifications/setting"
-      style={touchRoom}
+      style={touchMargin}
       onClick={() => trackEvent({ name: EventTypes.CLICK_NOTIFICATION_CENTER, context })}
     >
       <Icon name="setting" tintColor="primary" />

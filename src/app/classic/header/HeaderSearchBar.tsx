@@ -3,10 +3,10 @@ import { useEffect, useRef, useState } from 'react'
 import { paramsOf } from '@/navigation/routes'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import type { HeaderPieceProps } from './headerProps'
+import type { HeaderPartProps } from './headerProps'
 import { SearchBar } from './SearchBar'
 
-interface Props extends Pick<HeaderPieceProps, 'navigation' | 'route'> {
+interface Props extends Pick<HeaderPartProps, 'navigation' | 'route'> {
   disabled?: boolean
   onFocus?: () => void
 }

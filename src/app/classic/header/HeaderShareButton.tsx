@@ -4,7 +4,7 @@ import { type ClassicShareOptions, useShare } from '@/features/sharing/slider/us
 import { CardTypes } from '@/tracking/constants'
 import type { TrackingPart } from '@/tracking/layer'
 import { Icon, type PaletteName } from '@/uikit'
-import { touchRoom } from './HeaderButton'
+import { touchMargin } from './HeaderButton'
 
 interface Props extends Omit<ClassicShareOptions, 'trackingData' | 'urlShareSpace'> {
   loading?: boolean
@@ -37,7 +37,7 @@ export function HeaderShareButton({
         accessibilityRole="button"
         accessibilityLabel="btn-share"
         testID="btn-share"
-        style={touchRoom}
+        style={touchMargin}
         disabled={loading}
         onPress={showModalSlider}
       >

@@ -16,9 +16,9 @@ import { useTracking } from '@/tracking/layer'
 import { Text, useTheme, useUikit, View } from '@/uikit'
 import { getSimpleTitleTypeMap } from './getSimpleTitleTypeMap'
 import { HeaderSearchBar } from './HeaderSearchBar'
-import type { HeaderPieceProps } from './headerProps'
+import type { HeaderPartProps } from './headerProps'
 
-interface Props extends HeaderPieceProps {
+interface Props extends HeaderPartProps {
   disableClickLogo?: boolean
 }
 
@@ -71,7 +71,7 @@ function Title(props: Props) {
       return slug && <ProfileTitle slug={slug} />
     case 'CHANNEL':
     case 'VIDEO_CHANNEL':
-      return slug && <ChannelTitle slug={slug} before={type === 'CHANNEL' ? '' : 'Video Story '} />
+      return slug && <ChannelTitle slug={slug} prefix={type === 'CHANNEL' ? '' : 'Video Story '} />
     case 'REPORT':
       return <ReportTitle contentType={paramsOf(route).type} />
     case 'RUNNING_NEWS_DETAIL':
@@ -150,13 +150,13 @@ function ProfileTitle({ slug }: { slug: string }) {
   return <AuthorHeaderView canNavigate={false} data={profile} />
 }
 
-function ChannelTitle({ slug, before }: { slug: string; before: string }) {
+function ChannelTitle({ slug, prefix }: { slug: string; prefix: string }) {
   const { data } = useFindChannelBySlugQuery({
     variables: { slug },
     context: { persistedQuery: true },
   })
   const channel = data?.FindChannelBySlug
-  return channel ? <TextTitle>{before + (channel.name ?? '')}</TextTitle> : null
+  return channel ? <TextTitle>{prefix + (channel.name ?? '')}</TextTitle> : null
 }
 
 function ReportTitle({ contentType }: { contentType: unknown }) {

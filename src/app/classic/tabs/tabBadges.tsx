@@ -89,9 +89,9 @@ export function MenuIcon({ active, tintColor }: Props) {
   const { anyPinnedBreakingNews } = use(MenuIconContext)
   const { data } = useFindCurrentUserQuery()
   const agreement = data?.FindCurrentUser?.userTermsAndConditionsAgreement
-  const isWaiting = Boolean(agreement && agreement.status !== 'AGREED')
+  const needsAgreement = Boolean(agreement && agreement.status !== 'AGREED')
   return (
-    <WithDot isShown={isWaiting || anyPinnedBreakingNews}>
+    <WithDot isShown={needsAgreement || anyPinnedBreakingNews}>
       <TabBarIcon iconName="ic-menu" focused={active} tintColor={tintColor} />
     </WithDot>
   )

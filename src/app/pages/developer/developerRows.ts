@@ -26,7 +26,7 @@ export function developerRows({
   facts,
   navigate,
 }: Source): DeveloperInfoRowProps[] {
-  const known = (title: string, value: unknown) => ({ title, value: String(value || null) })
+  const infoRow = (title: string, value: unknown) => ({ title, value: String(value || null) })
   return [
     {
       title: 'Make Invalid Access Token',
@@ -34,18 +34,18 @@ export function developerRows({
       action: invalidateAccessToken,
     },
     { title: 'Name', value: user?.name ?? '' },
-    known('Email', user?.email),
-    known('UserID from GraphQL', user?.id),
-    known('UserID on tracker memory', identity?.userId),
-    known('UserAliasID', identity?.userAliasId),
-    known('CookieID', identity?.cookieId),
-    known('SessionID', facts.sessionId),
-    known('OneSignalUserID', facts.pushId),
-    known('AccessToken', facts.accessToken),
-    known('RefreshToken', facts.refreshToken),
+    infoRow('Email', user?.email),
+    infoRow('UserID from GraphQL', user?.id),
+    infoRow('UserID on tracker memory', identity?.userId),
+    infoRow('UserAliasID', identity?.userAliasId),
+    infoRow('CookieID', identity?.cookieId),
+    infoRow('SessionID', facts.sessionId),
+    infoRow('OneSignalUserID', facts.pushId),
+    infoRow('AccessToken', facts.accessToken),
+    infoRow('RefreshToken', facts.refreshToken),
     { title: 'Hermes', value: String('HermesInternal' in globalThis) },
     { title: 'App Update Info', value: facts.reminder ?? 'no-data' },
-    forget('Clear app updater', 'Reset app updater', UPDATE_REMINDER_KEY),
+    resetRow('Clear app updater', 'Reset app updater', UPDATE_REMINDER_KEY),
     {
       title: 'CodePush Configurations',
       description: 'The CodePush configuration information from the native side. ',
@@ -63,7 +63,7 @@ export function developerRows({
       value: 'Check CodePush update',
       action: checkForUpdate,
     },
-    forget('Clear tooltip tab menu', 'Reset tooltip tab menu', 'tab-menu-tooltip'),
+    resetRow('Clear tooltip tab menu', 'Reset tooltip tab menu', 'tab-menu-tooltip'),
     {
       title: 'Feature Flag',
       value: 'Go to feature flag override page',
@@ -76,7 +76,7 @@ export function developerRows({
       action: () =>
         navigate('Summary', { summaryId: '1582974006', query: '?action=push-notification' }),
     },
-    forget(
+    resetRow(
       'Daily Digest',
       'Reset daily digest flag',
       'homepage:summary:markAsReadDate',
@@ -87,7 +87,7 @@ export function developerRows({
       value: 'Force enable daily digest homepage',
       action: () => setString('homepage:summary:id', forcedDigest),
     },
-    forget('Daily Digest', 'Reset force enable daily digest homepage', 'homepage:summary:id'),
+    resetRow('Daily Digest', 'Reset force enable daily digest homepage', 'homepage:summary:id'),
     {
       title: 'Crashlytics Send Error',
       value: 'Make app record error by crashlytics',
@@ -98,7 +98,7 @@ export function developerRows({
 
 const forcedDigest = settings.RELEASE_STAGE === 'staging' ? '1735015513' : '1728986288'
 
-function forget(title: string, value: string, ...keys: string[]): DeveloperInfoRowProps {
+function resetRow(title: string, value: string, ...keys: string[]): DeveloperInfoRowProps {
   return {
     title,
     value,
