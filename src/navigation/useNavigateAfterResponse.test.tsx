@@ -10,10 +10,10 @@ import { act, render } from '@testing-library/react-native'
 import { useNavigateAfterResponse } from './useNavigateAfterResponse'
 
 const Stack = createStackNavigator()
-let leadOn: (action: StackActionType) => void
+let navigateAfterResponse: (action: StackActionType) => void
 
 function PhoneLogin() {
-  leadOn = useNavigateAfterResponse()
+  navigateAfterResponse = useNavigateAfterResponse()
   return null
 }
 
@@ -44,15 +44,15 @@ test.each<[string, StackActionType, string]>([
 ])('while another page covers it: %s', (_way, action, left) => {
   const navigation = open('Tab', 'Story', 'Login', 'PhoneLogin', 'Push')
   const names = () => navigation.getRootState()?.routes.map(({ name }) => name) ?? []
-  act(() => leadOn(action))
+  act(() => navigateAfterResponse(action))
   expect(names().join(' ')).toBe(left)
   // The page may have closed already when a second response arrives.
-  if (!names().includes('PhoneLogin')) act(() => leadOn(StackActions.popTo('Tab')))
+  if (!names().includes('PhoneLogin')) act(() => navigateAfterResponse(StackActions.popTo('Tab')))
   expect(names().join(' ')).toBe(left)
 })
 
 test('the focused page navigates', () => {
   const navigation = open('Tab', 'Story', 'Login', 'PhoneLogin')
-  act(() => leadOn(StackActions.popTo('Story')))
+  act(() => navigateAfterResponse(StackActions.popTo('Story')))
   expect(navigation.getCurrentRoute()?.name).toBe('Story')
 })

@@ -16,11 +16,16 @@ export function useNavigateAfterResponse() {
   return (action: StackActionType) => {
     if (navigation.isFocused()) return navigation.dispatch(action)
     const { key: target, routes = [] } = navigation.getState() ?? {}
-    const place = routes.findIndex(({ key }) => key === page.key)
-    if (place < 0 || action.type === 'PUSH') return
+    const pageIndex = routes.findIndex(({ key }) => key === page.key)
+    if (pageIndex < 0 || action.type === 'PUSH') return
     if (action.type !== 'POP_TO') return navigation.dispatch({ ...action, target })
     // Also closes the steps before it, such as the login page that opened the login by phone.
-    const goal = routes.findLastIndex(({ name }, i) => i <= place && name === action.payload.name)
-    navigation.dispatch({ ...StackActions.pop(goal < 0 ? 1 : place - goal), target })
+    const targetIndex = routes.findLastIndex(
+      ({ name }, i) => i <= pageIndex && name === action.payload.name,
+    )
+    navigation.dispatch({
+      ...StackActions.pop(targetIndex < 0 ? 1 : pageIndex - targetIndex),
+      target,
+    })
   }
 }

@@ -25,7 +25,7 @@ export function ServerDownView({ type }: { type: 'server-down' | 'maintenance' }
   const { t } = useTranslation()
   const { trackEvent } = useTracking({ page: type }, { dispatchOnMount: true })
   const navigation = useNavigation()
-  const leadOn = useNavigateAfterResponse()
+  const navigateAfterResponse = useNavigateAfterResponse()
   const [disabled, setDisabled] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
@@ -45,7 +45,7 @@ export function ServerDownView({ type }: { type: 'server-down' | 'maintenance' }
     }
     timer.current = setTimeout(() => {
       if (serverDownOperations.length > 0) setDisabled(false)
-      else leadOn(StackActions.pop())
+      else navigateAfterResponse(StackActions.pop())
     }, RETRY_TIME)
   }
 

@@ -130,10 +130,11 @@ export function useFinishLogin({ shouldGoBack = false, isInPlace = false }: Logi
 /** Leaves the login page. If it is rendered in place of a screen, that one is shown again by itself. */
 function useLeaveLogin(isOwnScreen: boolean) {
   const navigation = useNavigation()
-  const leadOn = useNavigateAfterResponse()
+  const navigateAfterResponse = useNavigateAfterResponse()
   return {
     screen({ routeName, params }: StoredRoute) {
-      if (isOwnScreen || navigation.isFocused()) leadOn(StackActions.popTo(routeName, params))
+      if (isOwnScreen || navigation.isFocused())
+        navigateAfterResponse(StackActions.popTo(routeName, params))
     },
     /** The end of the onboarding: opens the link that has started the app, or else the home tab. */
     firstPage() {

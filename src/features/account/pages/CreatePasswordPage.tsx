@@ -35,7 +35,7 @@ export default function CreatePasswordPage() {
 }
 
 function AfterRegistration({ email, token }: { email: string; token: string }) {
-  const leadOn = useNavigateAfterResponse()
+  const navigateAfterResponse = useNavigateAfterResponse()
   const alert = useStickyAlert()
   const { sendOnce } = useSendOnce()
   const { status, retry } = useLinkCheck(
@@ -54,7 +54,9 @@ function AfterRegistration({ email, token }: { email: string; token: string }) {
   }
   const resend = async () => {
     await callAccountService('/user/registration/resend', { email })
-    leadOn(RouteActions.push('Verification', { type: 'register', query: emailQuery(email) }))
+    navigateAfterResponse(
+      RouteActions.push('Verification', { type: 'register', query: emailQuery(email) }),
+    )
   }
   return (
     <CheckedPage status={status}>
@@ -74,14 +76,14 @@ function AfterRegistration({ email, token }: { email: string; token: string }) {
 }
 
 function AfterInvitation({ token, type }: { token: string; type: PublisherUserLevel }) {
-  const leadOn = useNavigateAfterResponse()
+  const navigateAfterResponse = useNavigateAfterResponse()
   const alert = useStickyAlert()
   const { sendOnce } = useSendOnce()
   const { loading, error, client } = useIsPublisherUserInvitationValidByInvitationTokenQuery({
     variables: { invitationToken: token },
     fetchPolicy: 'network-only',
     onError() {
-      leadOn(goToHomeAction)
+      navigateAfterResponse(goToHomeAction)
       alert.failure(invitationFailure)
     },
   })
@@ -100,7 +102,7 @@ function AfterInvitation({ token, type }: { token: string; type: PublisherUserLe
     alert.success(joinedAs(type))
     if (email) return { email, password }
     // Only the lost response had the account's email, so the reader has to log in.
-    leadOn(RouteActions.popTo('Login'))
+    navigateAfterResponse(RouteActions.popTo('Login'))
   }
   return (
     <CheckedPage status="success">

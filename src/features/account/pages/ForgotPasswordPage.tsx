@@ -15,7 +15,7 @@ import { useAccountRequest } from '../login/useAccountRequest'
 import { useStickyAlert } from '../login/useStickyAlert'
 
 export default function ForgotPasswordPage() {
-  const leadOn = useNavigateAfterResponse()
+  const navigateAfterResponse = useNavigateAfterResponse()
   const alert = useStickyAlert()
   const { trackEvent } = useTracking({ page: PageTypes.FORGOT_PASSWORD }, { dispatchOnMount: true })
   const { send, isSending } = useAccountRequest()
@@ -58,7 +58,7 @@ export default function ForgotPasswordPage() {
         <NoticeModal
           text={notice}
           action={t('common:ok', 'Ok')}
-          onAction={() => leadOn(goToHomeAction)}
+          onAction={() => navigateAfterResponse(goToHomeAction)}
           onClose={() => setNotice('')}
         />
       )}

@@ -37,7 +37,7 @@ export default function ResetPasswordPage() {
 }
 
 function CheckedLink({ email, token }: Link) {
-  const leadOn = useNavigateAfterResponse()
+  const navigateAfterResponse = useNavigateAfterResponse()
   const alert = useStickyAlert()
   const { status, retry } = useLinkCheck(() =>
     callAccountService('/user/password/recovery/verify_token', { token }),
@@ -48,7 +48,7 @@ function CheckedLink({ email, token }: Link) {
   const resend = async () => {
     const { wasSentBefore } = await requestRecovery(email)
     if (wasSentBefore) alert.success(t('login:forgot-password-duplicated'))
-    leadOn(goToHomeAction)
+    navigateAfterResponse(goToHomeAction)
   }
   return (
     <Track part={{ page: PageTypes.RESET_PASSWORD, context: { verification_status_type: status } }}>
@@ -63,7 +63,7 @@ function CheckedLink({ email, token }: Link) {
 }
 
 function NewPasswordForm(link: Link) {
-  const leadOn = useNavigateAfterResponse()
+  const navigateAfterResponse = useNavigateAfterResponse()
   const alert = useStickyAlert()
   const { trackEvent } = useTracking()
   const { send, isSending } = useAccountRequest()
@@ -83,7 +83,7 @@ function NewPasswordForm(link: Link) {
         () => callAccountService('/user/password/recovery/formsubmit', chosen),
         () => requestSessionByEmail(link.email, password.value),
       )
-      leadOn(RouteActions.popTo('Login'))
+      navigateAfterResponse(RouteActions.popTo('Login'))
     })
   }
 

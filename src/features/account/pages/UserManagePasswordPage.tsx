@@ -41,7 +41,7 @@ const isCombined = (password: string) => /\p{Lu}/u.test(password) && /\d/.test(p
 function PasswordForm({ user: { email, isPasswordSet } }: { user: CurrentUser }) {
   const isChange = Boolean(isPasswordSet)
   const client = useApolloClient()
-  const leadOn = useNavigateAfterResponse()
+  const navigateAfterResponse = useNavigateAfterResponse()
   const tracker = useTrackerConsumer()
   const alert = useStickyAlert()
   const { trackEvent } = useTracking()
@@ -121,7 +121,7 @@ function PasswordForm({ user: { email, isPasswordSet } }: { user: CurrentUser })
         <NoticeModal
           text={t('profile:change-password-success')}
           action={t('common:ok', 'Ok')}
-          onAction={() => leadOn(RouteActions.popTo('UserProfileSetting'))}
+          onAction={() => navigateAfterResponse(RouteActions.popTo('UserProfileSetting'))}
           onClose={() => setIsSaved(false)}
         />
       )}

@@ -62,7 +62,7 @@ function Verification({
   owner?: CurrentUser
 }) {
   const client = useApolloClient()
-  const leadOn = useNavigateAfterResponse()
+  const navigateAfterResponse = useNavigateAfterResponse()
   const alert = useStickyAlert()
   const { getUrl } = useUikit()
   const { status, retry } = useLinkCheck(
@@ -75,7 +75,7 @@ function Verification({
       if (!owner) return
       patchCurrentUser(client.cache, user => markVerified(user, email))
       alert.success(t('profile:email-already-verified', 'Email sudah terverifikasi'))
-      leadOn(RouteActions.popTo('UserProfileSetting'))
+      navigateAfterResponse(RouteActions.popTo('UserProfileSetting'))
     },
   )
 

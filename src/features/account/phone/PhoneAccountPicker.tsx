@@ -23,19 +23,20 @@ interface Props {
 
 /** Logs in with a phone number whose code has been verified. */
 export function PhoneAccountPicker(props: Props) {
-  const leadOn = useNavigateAfterResponse()
+  const navigateAfterResponse = useNavigateAfterResponse()
   const dispatcher = useDispatcher()
   const { triggerAlert } = useAlert()
   const [isNewUser] = useState(() => isNewAccount(props.result))
   /** The route to open once the profile of a new account is saved. */
   const [target, setTarget] = useState<StoredRoute | null>(null)
 
-  const open = ({ routeName, params }: StoredRoute) => leadOn(StackActions.popTo(routeName, params))
+  const open = ({ routeName, params }: StoredRoute) =>
+    navigateAfterResponse(StackActions.popTo(routeName, params))
 
   // A single account is logged in to automatically, so this page has no button to try again.
   const returnToNumber = () => {
     if (toPhoneAccounts(props.result).length > 1) return
-    leadOn(RouteActions.replace('PhoneNumberLogin'))
+    navigateAfterResponse(RouteActions.replace('PhoneNumberLogin'))
   }
 
   return (

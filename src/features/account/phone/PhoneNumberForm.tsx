@@ -34,7 +34,7 @@ interface Props {
 /** Sends a code to a phone number. In the settings it also changes or removes the user's number. */
 export function PhoneNumberForm({ type, user, userLoading }: Props) {
   const isSetting = type === 'SETTING'
-  const leadOn = useNavigateAfterResponse()
+  const navigateAfterResponse = useNavigateAfterResponse()
   const { triggerAlert } = useAlert()
   const { trackEvent } = useTracking(phoneNumberLoginPageTrack({ type, user }), {
     dispatchOnMount: true,
@@ -71,7 +71,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
     await sendCode(phoneNumber)
     lockCode(phoneNumber)
     const page = isSetting ? 'PhoneNumberSettingVerifyOtp' : 'PhoneNumberVerifyOtp'
-    leadOn(RouteActions.replace(page, { phoneNumber }))
+    navigateAfterResponse(RouteActions.replace(page, { phoneNumber }))
   }
 
   const changeNumber = async (phone: string) => {
@@ -87,7 +87,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
           t('login:phone-number.success.delete', 'Nomor handphone berhasil dikosongkan'),
           'success',
         )
-        leadOn(RouteActions.popTo('UserProfileSetting'))
+        navigateAfterResponse(RouteActions.popTo('UserProfileSetting'))
       }
     } catch (failure) {
       showFailure(failure)

@@ -25,7 +25,7 @@ import { useVerifyOtpResult } from './VerifyOtpResultProvider'
 
 /** Verifies the code that was sent to the phone number, and can send another one. */
 export function VerifyOtpForm({ phoneNumber }: { phoneNumber: string }) {
-  const leadOn = useNavigateAfterResponse()
+  const navigateAfterResponse = useNavigateAfterResponse()
   const { type, loading: isUserLoading } = usePhoneNumberTypeDetector({ route: useRoute() })
   const { triggerAlert } = useAlert()
   const { trackEvent } = useTracking()
@@ -61,7 +61,7 @@ export function VerifyOtpForm({ phoneNumber }: { phoneNumber: string }) {
     )
     if (isVerified) {
       patchCurrentUser(client.cache, () => ({ phoneVerified: true }))
-      leadOn(RouteActions.popTo('UserProfileSetting'))
+      navigateAfterResponse(RouteActions.popTo('UserProfileSetting'))
     }
     triggerAlert({
       message: isVerified
@@ -81,7 +81,7 @@ export function VerifyOtpForm({ phoneNumber }: { phoneNumber: string }) {
     if (failure) return
     if (type === 'SETTING') return checkOnSetting()
     setVerifyOtpResult((await findAccounts()) ?? null)
-    leadOn(RouteActions.replace('PhoneNumberRegisterProfile', { phoneNumber }))
+    navigateAfterResponse(RouteActions.replace('PhoneNumberRegisterProfile', { phoneNumber }))
   }
 
   const submit = async () => {

@@ -33,7 +33,7 @@ const verifiedMark = <Icon name="verified-green" size="small" />
 
 /** Changes the main email until it is verified, and the backup email from then on. */
 export function ManageEmailForm({ user }: { user: CurrentUser }) {
-  const leadOn = useNavigateAfterResponse()
+  const navigateAfterResponse = useNavigateAfterResponse()
   const alert = useStickyAlert()
   const { trackEvent } = useTracking(manageEmailFormTracker(user), { dispatchOnMount: true })
   const managed = getManagedEmail(user)
@@ -56,7 +56,10 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
 
   const submit = async () => {
     await mutations.submit(entry, captcha.current?.getResponse()).then(
-      () => leadOn(RouteActions.push('VerifyEmail', { query: emailQuery(entry.toLowerCase()) })),
+      () =>
+        navigateAfterResponse(
+          RouteActions.push('VerifyEmail', { query: emailQuery(entry.toLowerCase()) }),
+        ),
       failure => alert.failure(describe(failure)),
     )
     captcha.current?.reset()
@@ -68,7 +71,7 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
     await mutations.remove().then(
       () => {
         alert.success(t('profile:verify-email.success.delete-secondary'))
-        leadOn(RouteActions.popTo('UserProfileSetting'))
+        navigateAfterResponse(RouteActions.popTo('UserProfileSetting'))
       },
       failure => alert.failure(describeError(failure)),
     )

@@ -24,7 +24,7 @@ interface Props {
 
 /** The last confirmation, which deletes the account. */
 export function DeleteAccountVerificationModal({ user, reason, remarks, token, onClose }: Props) {
-  const leadOn = useNavigateAfterResponse()
+  const navigateAfterResponse = useNavigateAfterResponse()
   const signOut = useSignOut()
   const { triggerAlertModal } = useAlertModal()
   const { triggerAlert, banner } = useInlineAlert()
@@ -49,7 +49,7 @@ export function DeleteAccountVerificationModal({ user, reason, remarks, token, o
       return triggerAlert({ message: 'Gagal melakukan proses hapus akun', variant: 'danger' })
     }
     onClose()
-    leadOn(goToHomeAction)
+    navigateAfterResponse(goToHomeAction)
     triggerAlertModal({
       title: 'Berhasil Hapus Akun',
       text: 'Kamu dapat menggunakan email, nomor handphone, atau media sosial yang digunakan pada akun yang dihapus ini untuk melakukan pembuatan akun baru di lorvanta.',

@@ -27,7 +27,7 @@ const MAX_REASON_LENGTH = 160
 export function DeleteReasonForm() {
   const navigation = useStackNavigation()
   const alert = useStickyAlert()
-  const leadOn = useNavigateAfterResponse()
+  const navigateAfterResponse = useNavigateAfterResponse()
   const [sendCode, { loading }] = useSendAccountDeletionVerificationEmailMutation()
   const [deleteReason, setDeleteReason] = useState<DeleteReasonType>()
   const [otherReason, setOtherReason] = useState('')
@@ -38,7 +38,9 @@ export function DeleteReasonForm() {
     if (!deleteReason) return setIsMissing(true)
     await sendCode().then(
       () =>
-        leadOn(RouteActions.push('UserDeleteAccountVerification', { deleteReason, otherReason })),
+        navigateAfterResponse(
+          RouteActions.push('UserDeleteAccountVerification', { deleteReason, otherReason }),
+        ),
       () => alert.failure(generalFailure),
     )
   }

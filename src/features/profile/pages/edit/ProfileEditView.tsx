@@ -33,7 +33,7 @@ export function ProfileEditView({ userData, alert, params }: Props) {
     { page: PageTypes.EDIT_PROFILE, context: { source: userData.id } },
     { dispatchOnMount: true },
   )
-  const leadOn = useNavigateAfterResponse()
+  const navigateAfterResponse = useNavigateAfterResponse()
   const { form, errorMessages, isSavable, uploads, ...profile } = useProfileForm(userData, alert)
   const { change, validateForm, onImageChoose } = profile
   const { save, isSaving } = useProfileUpdate()
@@ -57,7 +57,7 @@ export function ProfileEditView({ userData, alert, params }: Props) {
     })
     captcha.current?.reset()
     setCaptchaIsValid(false)
-    if (!failure && params?.shouldGoBack) leadOn(StackActions.pop())
+    if (!failure && params?.shouldGoBack) navigateAfterResponse(StackActions.pop())
   }
 
   const choose = (changes: Partial<ProfileForm>) => {
