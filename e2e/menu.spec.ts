@@ -3,7 +3,7 @@ import { open, signIn, test } from './sandbox'
 
 const row = (page: Page, name: string) => page.getByText(name, { exact: true })
 
-/** The menu renders its last rows only when they are near the viewport. */
+/** Scrolls until the row is visible. The list of the menu renders only the rows near the viewport. */
 async function scrollTo(page: Page, name: string) {
   await page.mouse.move(206, 500)
   await expect(async () => {

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { type ReactNode, useEffect, useState } from 'react'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
-import { isLoginUnderWay } from '@/features/account/login/loginUnderWay'
+import { isLoginInProgress } from '@/features/account/login/loginInProgress'
 import { LoadingView } from '@/features/feed/LoadingView'
 import { lazyComponent } from '@/navigation/lazyComponent'
 import type { AnyRoute } from '@/navigation/routes'
@@ -43,7 +43,7 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
   useEffect(() => {
     // After a login on this login page, the callback above opens the screen. Without one, the session has been
     // refreshed late, and the screen opens here.
-    if (!userID || isLoginUnderWay()) return
+    if (!userID || isLoginInProgress()) return
     setIsChecking(false)
     setHasAccess(true)
   }, [userID])

@@ -34,7 +34,7 @@ export function CreatePasswordForm({ email, createAccount }: Props) {
   const password = useField(passwordRules)
   const repeated = useField(repeatedPasswordRules(password.value))
   const repeatedField = useRef<TextInput>(null)
-  const [created, setCreated] = useState<Login>()
+  const [createdLogin, setCreatedLogin] = useState<Login>()
 
   const save = (logIn: (login: Login) => void) => {
     trackEvent({ name: EventTypes.CLICK_SUBMIT_PASSWORD })
@@ -42,8 +42,10 @@ export function CreatePasswordForm({ email, createAccount }: Props) {
     send(async () => {
       // The link can be used only once. If the account was created and only the login failed, retry only the login.
       const login =
-        created?.password === password.value ? created : await createAccount(password.value)
-      setCreated(login)
+        createdLogin?.password === password.value
+          ? createdLogin
+          : await createAccount(password.value)
+      setCreatedLogin(login)
       if (login) logIn(login)
     })
   }

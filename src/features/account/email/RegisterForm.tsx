@@ -6,7 +6,7 @@ import { t } from '@/shell/texts'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, View } from '@/uikit'
-import { callAccountService, describeFailure } from '../login/accountService'
+import { callAccountService, describeServiceError } from '../login/accountService'
 import { FormInputValidation } from '../login/FormInputValidation'
 import { MAX_EMAIL_LENGTH } from '../login/fieldRules'
 import { NoticeModal } from '../login/NoticeModal'
@@ -20,7 +20,9 @@ type RegistrationOutcome = 'NEW_USER' | 'REGISTERED_USER'
 export function RegisterForm({ email }: { email: Field }) {
   const navigation = useStackNavigation()
   const { trackEvent } = useTracking()
-  const { send, isSending } = useAccountRequest(failure => email.setError(describeFailure(failure)))
+  const { send, isSending } = useAccountRequest(failure =>
+    email.setError(describeServiceError(failure)),
+  )
   const [emailInvalid, setEmailInvalid] = useState(true)
   const [outcome, setOutcome] = useState<RegistrationOutcome>()
 

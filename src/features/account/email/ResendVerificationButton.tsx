@@ -5,7 +5,7 @@ import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button } from '@/uikit'
 import { CountdownTimerText } from '../CountdownTimerText'
-import { describeError } from '../describeError'
+import { describeMutationError } from '../describeMutationError'
 import { useStickyAlert } from '../login/useStickyAlert'
 import { useResendVerification } from './useResendVerification'
 
@@ -19,7 +19,7 @@ export function ResendVerificationButton({ user, email }: { user: CurrentUser; e
     trackEvent({ name: EventTypes.CLICK_RESEND_VERIFICATION })
     resend(email).then(
       () => setIsLocked(true),
-      failure => alert.failure(describeError(failure)),
+      failure => alert.failure(describeMutationError(failure)),
     )
   }
 

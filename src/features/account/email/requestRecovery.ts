@@ -1,4 +1,4 @@
-import { callAccountService, isRefusedWith } from '../login/accountService'
+import { callAccountService, isRejectedWith } from '../login/accountService'
 
 const ALREADY_SENT = 423
 
@@ -11,7 +11,7 @@ export async function requestRecovery(email: string) {
     await callAccountService('/user/password/recovery', { email })
     return { wasSentBefore: false }
   } catch (failure) {
-    if (isRefusedWith(ALREADY_SENT, failure)) return { wasSentBefore: true }
+    if (isRejectedWith(ALREADY_SENT, failure)) return { wasSentBefore: true }
     throw failure
   }
 }

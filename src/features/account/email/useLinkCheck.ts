@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { AccountRefusal } from '../login/accountService'
+import { AccountServiceRejection } from '../login/accountService'
 
 type LinkStatus = 'checking' | 'success' | 'expired' | 'failed'
 
@@ -7,7 +7,7 @@ type LinkStatus = 'checking' | 'success' | 'expired' | 'failed'
 export function useLinkCheck(check: () => Promise<unknown>, onValid?: () => void) {
   const [status, setStatus] = useState<LinkStatus>('checking')
   const runCheck = useEffectEvent(check)
-  const settle = useEffectEvent((outcome: LinkStatus) => {
+  const handleOutcome = useEffectEvent((outcome: LinkStatus) => {
     setStatus(outcome)
     if (outcome === 'success') onValid?.()
   })
@@ -18,9 +18,10 @@ export function useLinkCheck(check: () => Promise<unknown>, onValid?: () => void
     runCheck()
       .then(
         (): LinkStatus => 'success',
-        (failure): LinkStatus => (failure instanceof AccountRefusal ? 'expired' : 'failed'),
+        (failure): LinkStatus =>
+          failure instanceof AccountServiceRejection ? 'expired' : 'failed',
       )
-      .then(outcome => isCurrent && settle(outcome))
+      .then(outcome => isCurrent && handleOutcome(outcome))
     return () => {
       isCurrent = false
     }

@@ -11,20 +11,22 @@ import { findFieldError } from './findFieldError'
 
 interface Props {
   /** The server has rejected the last login. */
-  isRefused: boolean
+  isRejected: boolean
   /** A login is in progress. */
   isBusy: boolean
   onSubmit: (email: string, password: string) => void
 }
 
-export function EmailLoginForm({ isRefused, isBusy, onSubmit }: Props) {
+export function EmailLoginForm({ isRejected, isBusy, onSubmit }: Props) {
   const { trackEvent } = useTracking()
   const passwordField = useRef<TextInput>(null)
   const [email, setEmail] = useState('')
   const [password, setPassword] = useState('')
   const [emailError, setEmailError] = useState('')
   const [passwordError, setPasswordError] = useState('')
-  const refusal = isRefused ? t('login:wrong-email-or-password', 'Email atau Password Salah') : ''
+  const rejectionMessage = isRejected
+    ? t('login:wrong-email-or-password', 'Email atau Password Salah')
+    : ''
 
   const submit = () => {
     // During a login `FormWrapper` blocks touches, but not the submit key of the keyboard.
@@ -43,7 +45,7 @@ export function EmailLoginForm({ isRefused, isBusy, onSubmit }: Props) {
         qaTag="form-input-email"
         placeholder={t('common:email', 'Email')}
         constraints={emailRules}
-        error={emailError || refusal}
+        error={emailError || rejectionMessage}
         onInvalid={setEmailError}
         inputProps={{
           value: email,
@@ -63,7 +65,7 @@ export function EmailLoginForm({ isRefused, isBusy, onSubmit }: Props) {
         qaTag="form-input-password"
         placeholder={t('common:passowrd', 'Password')}
         constraints={passwordRules}
-        error={passwordError || refusal}
+        error={passwordError || rejectionMessage}
         onInvalid={setPasswordError}
         editorRef={passwordField}
         inputProps={{

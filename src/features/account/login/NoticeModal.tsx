@@ -8,7 +8,7 @@ interface Props {
   onClose: () => void
 }
 
-/** A message with one button, which closes it and may lead on. */
+/** A message with one button, which closes it and can open the next page. */
 export const NoticeModal = ({ text, action, onAction, onClose }: Props) => (
   <ModalCard
     hideCloseButton

@@ -39,11 +39,11 @@ const navigation = {
 }
 let requests: LoginRequests
 
-function open(shouldGoBack = true, isInPlace = false) {
+function open(shouldGoBack = true, replacesScreen = false) {
   return render(
     <RequestLogin
       shouldGoBack={shouldGoBack}
-      isInPlace={isInPlace}
+      replacesScreen={replacesScreen}
       onSuccess={onSuccess}
       onError={onError}
     >
@@ -206,11 +206,11 @@ test.each<[string, object, number, boolean]>([
   ['status 500 and no message', { error: 'upstream' }, 500, false],
   ['a message of the gateway', { message: 'Endpoint request timed out' }, 504, false],
   ['an access token only', { access_token: 'masuk' }, 200, false],
-])('a login fails after a response with %s', async (_name, reply, status, isRefused) => {
+])('a login fails after a response with %s', async (_name, reply, status, isRejected) => {
   open()
   respond(reply, status)
   await settle(() => requests.requestEmailLogin(credentials))
-  expect(onError.mock.calls).toEqual([[isRefused ? 'salah' : expect.any(String), isRefused]])
+  expect(onError.mock.calls).toEqual([[isRejected ? 'salah' : expect.any(String), isRejected]])
   expect(getString('access_token')).toBe('')
 })
 

@@ -2,8 +2,8 @@ import { type ReactNode, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { StoredRoute } from '@/core/data/loginRef'
 import { AppleSignInButton, appleSignIn } from '@/platform/appleSignIn'
-import { AccountRefusal } from './accountService'
-import { runLogin } from './loginUnderWay'
+import { AccountServiceRejection } from './accountService'
+import { runLogin } from './loginInProgress'
 import {
   INACTIVE_ACCOUNT,
   type LoginSession,
@@ -15,7 +15,7 @@ import { signInWith, signOutOfGoogle } from './signInWith'
 import {
   type LoginMedium,
   type LoginOptions,
-  type LoginPlace,
+  type LoginPageOptions,
   useFinishLogin,
 } from './useFinishLogin'
 
@@ -30,11 +30,11 @@ export interface LoginRequests {
   loggingIn: boolean
 }
 
-interface Props extends LoginPlace {
+interface Props extends LoginPageOptions {
   children: (requests: LoginRequests) => ReactNode
   /** Called last. `redirect` is the route to open for callers that passed `skipRedirect`. */
   onSuccess?: (session: LoginSession, medium: LoginMedium, redirect: StoredRoute) => void
-  onError?: (message: string, isRefused: boolean) => void
+  onError?: (message: string, isRejected: boolean) => void
 }
 
 export const isCanLoadSignInWithApple = appleSignIn.isSupported
@@ -45,9 +45,9 @@ export const AppleSignInButtonNativeComponent = (props: {
 }) => <AppleSignInButton onPress={props.onClick} style={props.style} />
 
 /** Renders only its children, and passes them the functions that log in. */
-export function RequestLogin({ children, onSuccess, onError, ...place }: Props) {
+export function RequestLogin({ children, onSuccess, onError, ...pageOptions }: Props) {
   const [loggingIn, setLoggingIn] = useState(false)
-  const finishLogin = useFinishLogin(place)
+  const finishLogin = useFinishLogin(pageOptions)
 
   const tryLogin = async (
     medium: LoginMedium,
@@ -61,7 +61,7 @@ export function RequestLogin({ children, onSuccess, onError, ...place }: Props) 
     } catch (error) {
       const { message } = error as Error
       if (medium === 'google' && message === INACTIVE_ACCOUNT) signOutOfGoogle()
-      return () => onError?.(message, error instanceof AccountRefusal)
+      return () => onError?.(message, error instanceof AccountServiceRejection)
     }
   }
 

@@ -8,7 +8,7 @@ import { fetchRetry, type RetryOptions } from './fetchRetry'
 const GATEWAY_FAILURES = [502, 503, 504]
 
 /** The account service has rejected the request. Any other error may be temporary. */
-export class AccountRefusal extends Error {
+export class AccountServiceRejection extends Error {
   constructor(
     readonly status: number,
     message?: string,
@@ -39,13 +39,13 @@ export async function callAccountService<Reply extends object>(
   if (status >= 200 && status < 300) return reply
   const message = reply.message ?? reply.error?.message
   // The service rejects requests with any status, even 500. Unlike an outage, a rejection has a message.
-  const isRefused = status < 500 || (message && !GATEWAY_FAILURES.includes(status))
-  throw isRefused ? new AccountRefusal(status, message) : new Error('No response')
+  const isRejected = status < 500 || (message && !GATEWAY_FAILURES.includes(status))
+  throw isRejected ? new AccountServiceRejection(status, message) : new Error('No response')
 }
 
-export const isRefusedWith = (status: number, failure: unknown) =>
-  failure instanceof AccountRefusal && failure.status === status
+export const isRejectedWith = (status: number, failure: unknown) =>
+  failure instanceof AccountServiceRejection && failure.status === status
 
 /** The message to show for a failed request to the account service. */
-export const describeFailure = (failure: unknown) =>
-  (failure instanceof AccountRefusal && failure.message) || generalFailure
+export const describeServiceError = (failure: unknown) =>
+  (failure instanceof AccountServiceRejection && failure.message) || generalFailure

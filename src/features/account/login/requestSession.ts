@@ -1,5 +1,5 @@
 import { Header } from '@/core/data/store'
-import { AccountRefusal, callAccountService, isRefusedWith } from './accountService'
+import { AccountServiceRejection, callAccountService, isRejectedWith } from './accountService'
 
 export type Provider = 'google' | 'apple' | 'facebook'
 
@@ -39,11 +39,11 @@ async function post(path: string, body: object, headers = {}): Promise<LoginSess
   const reply = await callAccountService<LoginSession & { message: string }>(path, body, {
     headers,
   }).catch(failure => {
-    throw isRefusedWith(INACTIVE_STATUS, failure) ? new Error(INACTIVE_ACCOUNT) : failure
+    throw isRejectedWith(INACTIVE_STATUS, failure) ? new Error(INACTIVE_ACCOUNT) : failure
   })
   const { access_token, refresh_token, message } = reply
   if (access_token && refresh_token) return { ...reply, access_token, refresh_token }
   throw message
-    ? new AccountRefusal(200, message)
+    ? new AccountServiceRejection(200, message)
     : new Error('The response to the login has no session')
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { describeFailure } from './accountService'
+import { describeServiceError } from './accountService'
 import { useStickyAlert } from './useStickyAlert'
 
 /** Sends the requests of a form, one at a time. A failure is passed to `onFailure`, or else shown in a banner. */
@@ -9,7 +9,7 @@ export function useAccountRequest(onFailure?: (failure: unknown) => void) {
   const send = async (request: () => Promise<unknown>) => {
     if (isSending) return
     setIsSending(true)
-    await request().catch(onFailure ?? (failure => alert.failure(describeFailure(failure))))
+    await request().catch(onFailure ?? (failure => alert.failure(describeServiceError(failure))))
     setIsSending(false)
   }
   return { send, isSending }

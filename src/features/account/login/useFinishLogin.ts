@@ -14,7 +14,7 @@ import { useAlert } from '@/shell/alerts/first'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
-import { isSameAddress } from '../email/ownAddresses'
+import { isSameEmail } from '../email/ownEmails'
 import { OnboardingStatusService } from '../onboarding/OnboardingStatusService'
 import { executeRetryAction } from './executeRetryAction'
 import type { LoginSession, Provider } from './requestSession'
@@ -28,11 +28,11 @@ export interface LoginOptions {
   skipRedirect?: boolean
 }
 
-export interface LoginPlace {
+export interface LoginPageOptions {
   /** Opens the home tab after a login if no `LOGIN_REF` is stored. */
   shouldGoBack?: boolean
   /** The login is rendered in place of a screen, which is shown again by itself. */
-  isInPlace?: boolean
+  replacesScreen?: boolean
 }
 
 interface Referral extends Partial<Omit<LoginRef, 'route'>> {
@@ -47,12 +47,12 @@ const home: StoredRoute = { routeName: 'Tab', params: { screen: 'Home' } }
  * action that the server had rejected, and returns to its page. Resolves to the next route for callers that open it
  * themselves.
  */
-export function useFinishLogin({ shouldGoBack = false, isInPlace = false }: LoginPlace) {
+export function useFinishLogin({ shouldGoBack = false, replacesScreen = false }: LoginPageOptions) {
   const client = useApolloClient()
   const alert = useAlert()
   const tracker = useTrackerConsumer()
   const { trackEvent } = useTracking()
-  const leaveFor = useLeaveLogin(shouldGoBack)
+  const leaveLogin = useLeaveLogin(shouldGoBack)
 
   const fetchUser = async () => {
     const { data } = await client.query<FindCurrentUser>({
@@ -76,8 +76,8 @@ export function useFinishLogin({ shouldGoBack = false, isInPlace = false }: Logi
     }
   }
 
-  /** Replays the action that led to the login, and returns to its page. */
-  const resume = async (referral: Referral, options: LoginOptions, isNew?: boolean) => {
+  /** Replays the action that the server had rejected without a login, and returns to the page of that action. */
+  const replayAndReturn = async (referral: Referral, options: LoginOptions, isNew?: boolean) => {
     const { route, action, expiresAt } = referral
     if (typeof expiresAt !== 'number' || expiresAt <= Date.now()) {
       throw new Error('Login referral expired')
@@ -88,20 +88,21 @@ export function useFinishLogin({ shouldGoBack = false, isInPlace = false }: Logi
     removeItem(LOGIN_REF)
 
     const target = typeof route === 'string' ? { routeName: route } : route
-    const isStart = target.routeName === 'WelcomeScreen'
-    // The page of a new account still has to ask for its name.
-    if (options.skipRedirect && (isNew || !isStart)) {
-      return options.isAfterRegister || isStart ? home : target
+    const startedAtWelcome = target.routeName === 'WelcomeScreen'
+    // With `skipRedirect` the caller opens the next page. If the login began on the welcome pages, only a new account
+    // needs that, because it first gets a form for its name.
+    if (options.skipRedirect && (isNew || !startedAtWelcome)) {
+      return options.isAfterRegister || startedAtWelcome ? home : target
     }
-    if (isStart) leaveFor.firstPage()
-    else leaveFor.screen(options.isAfterRegister ? home : target)
+    if (startedAtWelcome) leaveLogin.toFirstPage()
+    else leaveLogin.toScreen(options.isAfterRegister ? home : target)
     return home
   }
 
   return async (medium: LoginMedium, session: LoginSession, options: LoginOptions = {}) => {
     // A stored LOGIN_REF belongs to a login page below this screen, and ends with this login.
-    if (isInPlace) removeItem(LOGIN_REF)
-    keepSession(session)
+    if (replacesScreen) removeItem(LOGIN_REF)
+    storeSession(session)
     const user = await fetchUser().catch(error => {
       // Otherwise the app would look signed out, and yet send the token with every request.
       removeSession()
@@ -114,30 +115,30 @@ export function useFinishLogin({ shouldGoBack = false, isInPlace = false }: Logi
     const stored = getString(LOGIN_REF)
     try {
       const referral: Referral | null = stored && JSON.parse(stored)
-      if (referral?.isClosed && !isSameAddress(referral.registering, user?.email)) {
+      if (referral?.isClosed && !isSameEmail(referral.registering, user?.email)) {
         throw new Error('Login referral of another login')
       }
-      if (referral) return await resume(referral, options, session.is_new_user)
+      if (referral) return await replayAndReturn(referral, options, session.is_new_user)
     } catch {
       removeItem(LOGIN_REF)
     }
-    const isDue = Boolean(stored) || options.isAfterRegister || shouldGoBack
-    if (isDue && !options.skipRedirect) leaveFor.screen(home)
+    const opensHome = Boolean(stored) || options.isAfterRegister || shouldGoBack
+    if (opensHome && !options.skipRedirect) leaveLogin.toScreen(home)
     return home
   }
 }
 
 /** Leaves the login page. If it is rendered in place of a screen, that one is shown again by itself. */
-function useLeaveLogin(isOwnScreen: boolean) {
+function useLeaveLogin(isLoginScreen: boolean) {
   const navigation = useNavigation()
   const navigateAfterResponse = useNavigateAfterResponse()
   return {
-    screen({ routeName, params }: StoredRoute) {
-      if (isOwnScreen || navigation.isFocused())
+    toScreen({ routeName, params }: StoredRoute) {
+      if (isLoginScreen || navigation.isFocused())
         navigateAfterResponse(StackActions.popTo(routeName, params))
     },
     /** The end of the onboarding: opens the link that has started the app, or else the home tab. */
-    firstPage() {
+    toFirstPage() {
       const linked = OnboardingStatusService.getActionStateFromDeeplink()
       if (linked) navigation.dispatch(CommonActions.reset(linked))
       else navigation.reset({ index: 0, routes: [{ name: 'Tab', params: home.params }] })
@@ -145,7 +146,7 @@ function useLeaveLogin(isOwnScreen: boolean) {
   }
 }
 
-function keepSession({ access_token, refresh_token, expires_at = '' }: LoginSession) {
+function storeSession({ access_token, refresh_token, expires_at = '' }: LoginSession) {
   setString('access_token', access_token)
   setString('refresh_token', refresh_token)
   setString('expires_at', expires_at)

@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import { unauthenticatedOperations } from '@/core/data/parkedOperations'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { getString, setString } from '@/core/data/store'
-import { runLogin } from './loginUnderWay'
+import { runLogin } from './loginInProgress'
 import { useLoginScreen } from './useLoginScreen'
 
 jest.mock('@react-navigation/native', () => ({
@@ -76,7 +76,7 @@ test('onReturn is called when the login page is focused again, not at first', ()
 
 describe('a login page in place of a screen', () => {
   const currentRoute = jest.spyOn(RouteNavigationService.navigationRef, 'getCurrentRoute')
-  const leaveFor = (name: string, shouldGoBack = false) => {
+  const leaveLogin = (name: string, shouldGoBack = false) => {
     const page = open(shouldGoBack)
     currentRoute.mockReturnValue({ key: 'k', name })
     listeners.blur()
@@ -84,7 +84,7 @@ describe('a login page in place of a screen', () => {
   }
 
   test('stores the screen as LOGIN_REF when it opens a further login page', () => {
-    leaveFor('PhoneNumberLogin')
+    leaveLogin('PhoneNumberLogin')
     const route = { routeName: 'ProfileEdit', params: { shouldGoBack: '1' } }
     expect(JSON.parse(getString('LOGIN_REF'))).toMatchObject({ route })
   })
@@ -93,7 +93,7 @@ describe('a login page in place of a screen', () => {
     ['is focused again', () => listeners.focus()],
     ['is closed', (page: ReturnType<typeof open>) => page.unmount()],
   ])('removes LOGIN_REF when it %s', async (_name, end) => {
-    end(leaveFor('Register'))
+    end(leaveLogin('Register'))
     await act(async () => {})
     expect(getString('LOGIN_REF')).toBe('')
   })
@@ -102,7 +102,7 @@ describe('a login page in place of a screen', () => {
     ['it opens another page', 'DetailStory', false],
     ['a login page of its own opens a further one', 'Register', true],
   ])('stores no LOGIN_REF when %s', (_name, opened, shouldGoBack) => {
-    leaveFor(opened, shouldGoBack)
+    leaveLogin(opened, shouldGoBack)
     expect(getString('LOGIN_REF')).toBe('')
   })
 })

@@ -4,7 +4,7 @@ import { storeLoginRef } from '@/core/data/loginRef'
 import { unauthenticatedOperations } from '@/core/data/parkedOperations'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { removeItem } from '@/core/data/store'
-import { afterLogin } from './loginUnderWay'
+import { afterLogin } from './loginInProgress'
 
 /** The login pages that the login page opens. */
 const FURTHER_PAGES = ['PhoneNumberLogin', 'Register']

@@ -1,25 +1,25 @@
 import { renderHook } from '@testing-library/react-native'
 import { act } from 'react'
 import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
-import { AccountRefusal } from './accountService'
+import { AccountServiceRejection } from './accountService'
 import { useSendOnce } from './useSendOnce'
 
 const lost = new Error('Network request failed')
-const refusal = new AccountRefusal(500, 'Link sudah tidak berlaku')
+const rejection = new AccountServiceRejection(500, 'Link sudah tidak berlaku')
 
 test.each<[string, Error[], boolean, boolean, string[]]>([
   ['succeeds if only the response was lost', [lost], true, true, ['done']],
   [
     'succeeds at the next attempt if the lookup failed, too',
-    [lost, refusal],
+    [lost, rejection],
     false,
     true,
     ['failed', 'done'],
   ],
-  ['fails if the lost request wasn’t done', [lost, refusal], true, false, ['failed', 'failed']],
+  ['fails if the lost request wasn’t done', [lost, rejection], true, false, ['failed', 'failed']],
   [
     'fails without a lookup if no response was lost',
-    [refusal, refusal],
+    [rejection, rejection],
     true,
     true,
     ['failed', 'failed'],
@@ -28,7 +28,7 @@ test.each<[string, Error[], boolean, boolean, string[]]>([
   const { result } = renderHook(useSendOnce)
   const seen: string[] = []
   for (const failure of failures) {
-    ConnectionIndicatorHelper.isConnected = isConnected || failure === refusal
+    ConnectionIndicatorHelper.isConnected = isConnected || failure === rejection
     await act(() =>
       result.current
         .sendOnce(

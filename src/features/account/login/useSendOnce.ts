@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react'
 import type { DataError } from '@/core/data/errors'
 import { lookUpOutcome } from '@/core/data/lookUpOutcome'
-import { AccountRefusal } from './accountService'
+import { AccountServiceRejection } from './accountService'
 
-const isRefusal = (failure: unknown) =>
-  failure instanceof AccountRefusal || Boolean((failure as DataError).graphQLErrors)
+const isRejection = (failure: unknown) =>
+  failure instanceof AccountServiceRejection || Boolean((failure as DataError).graphQLErrors)
 
 /**
  * Sends requests that the server accepts only once, such as using a link. If a response is lost, the server may have
@@ -18,7 +18,7 @@ export function useSendOnce() {
     try {
       await request()
     } catch (failure) {
-      if (!isRefusal(failure)) isLost.current = true
+      if (!isRejection(failure)) isLost.current = true
       if (!isLost.current || !(await lookUpOutcome(wasDone))) throw failure
     }
   }

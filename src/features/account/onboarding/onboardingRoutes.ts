@@ -23,13 +23,17 @@ export const opensDuringOnboarding = (routeName?: string) =>
 
 /** Opening the tabs in any way ends the onboarding, and removes its pages from the stack. */
 export function endOnboardingAtTabs({ routes }: NavigationState) {
-  const place = routes.findIndex(({ name }) => name === 'Tab')
-  if (place === -1 || !OnboardingStatusService.getIsRequiredOnboarding()) return
+  const tabsIndex = routes.findIndex(({ name }) => name === 'Tab')
+  if (tabsIndex === -1 || !OnboardingStatusService.getIsRequiredOnboarding()) return
   const linked = OnboardingStatusService.getActionStateFromDeeplink()
-  if (place > 0) {
+  if (tabsIndex > 0) {
     RouteNavigationService.navigationRef.dispatch(state =>
       CommonActions.reset(
-        linked ?? { ...state, routes: state.routes.slice(place), index: state.index - place },
+        linked ?? {
+          ...state,
+          routes: state.routes.slice(tabsIndex),
+          index: state.index - tabsIndex,
+        },
       ),
     )
   }

@@ -20,7 +20,7 @@ import { requestSessionByEmail } from '../login/requestSession'
 import { useSendOnce } from '../login/useSendOnce'
 import { useStickyAlert } from '../login/useStickyAlert'
 import { useIsPublisherUserInvitationValidByInvitationTokenQuery } from '../operations/IsPublisherUserInvitationValidByInvitationTokenQuery'
-import { invitationFailure, joinedAs } from '../terms/invitationTexts'
+import { getJoinedMessage, invitationFailure } from '../terms/invitationTexts'
 import { isInvitationUsed } from '../terms/isInvitationUsed'
 
 export default function CreatePasswordPage() {
@@ -99,7 +99,7 @@ function AfterInvitation({ token, type }: { token: string; type: PublisherUserLe
       email = reply.email
     }
     await sendOnce(send, () => isInvitationUsed(client, token))
-    alert.success(joinedAs(type))
+    alert.success(getJoinedMessage(type))
     if (email) return { email, password }
     // Only the lost response had the account's email, so the reader has to log in.
     navigateAfterResponse(RouteActions.popTo('Login'))

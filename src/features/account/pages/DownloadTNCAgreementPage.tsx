@@ -39,10 +39,10 @@ export default function DownloadTNCAgreementPage() {
     if (!(await allowExternalWritePermission()) || !agreement) return
     setProgress(0)
     // A progress event after the end of the download must not disable the button again.
-    const follow = (part: number) =>
-      setProgress(now => (now === null ? now : Math.round(part * 100)))
+    const updateProgress = (fraction: number) =>
+      setProgress(current => (current === null ? current : Math.round(fraction * 100)))
     try {
-      setSavedFile(await downloadAgreement(agreement.id, day, tracker, follow))
+      setSavedFile(await downloadAgreement(agreement.id, day, tracker, updateProgress))
       triggerAlert({ message: 'Download Success', variant: 'success', position: 'sticky' })
     } catch (failure) {
       const reason = failure instanceof Error ? failure.message : 'Unknown Error'

@@ -53,10 +53,10 @@ export default function LoginPage({ shouldGoBack = true, onLoginSuccess }: Props
     onLoginSuccess?.()
     dispatcher.dispatchSimilar('authWrapperLogin', true)
   }
-  const onError = (message: string, isRefused: boolean) => {
+  const onError = (message: string, isRejected: boolean) => {
     if (message === INACTIVE_ACCOUNT) return setShowInactiveModal(true)
-    setLoginError(isRefused)
-    if (isRefused) return
+    setLoginError(isRejected)
+    if (isRejected) return
     triggerAlert({ message: t('common:error.code-500-v2.content'), variant: 'danger' })
   }
 
@@ -64,7 +64,7 @@ export default function LoginPage({ shouldGoBack = true, onLoginSuccess }: Props
     <Track>
       <RequestLogin
         shouldGoBack={shouldGoBack}
-        isInPlace={!shouldGoBack}
+        replacesScreen={!shouldGoBack}
         onSuccess={onSuccess}
         onError={onError}
       >
@@ -74,7 +74,7 @@ export default function LoginPage({ shouldGoBack = true, onLoginSuccess }: Props
               <InactiveAccountModal closeModal={() => setShowInactiveModal(false)} />
             )}
             <EmailLoginForm
-              isRefused={loginError}
+              isRejected={loginError}
               isBusy={requests.loggingIn}
               onSubmit={(email, password) => requests.requestEmailLogin({ email, password })}
             />

@@ -21,9 +21,9 @@ export default function RegisterPage() {
   const email = useField(emailRules)
   const dispatcher = useDispatcher()
 
-  const showProviderFailure = (message: string, isRefused: boolean) => {
+  const showProviderFailure = (message: string, isRejected: boolean) => {
     if (message === CANCELLED) return
-    email.setError(((isRefused || message === INACTIVE_ACCOUNT) && message) || generalFailure)
+    email.setError(((isRejected || message === INACTIVE_ACCOUNT) && message) || generalFailure)
   }
 
   return (

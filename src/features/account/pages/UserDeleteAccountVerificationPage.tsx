@@ -12,14 +12,14 @@ import { useStickyAlert } from '../login/useStickyAlert'
 import { useSendAccountDeletionVerificationEmailMutation } from '../operations/SendAccountDeletionVerificationEmailMutation'
 import { useVerifyOTPAccountDeletionMutation } from '../operations/VerifyOTPAccountDeletionMutation'
 import { DeleteAccountVerificationModal } from '../settings/deletion/DeleteAccountVerificationModal'
-import { WithReader } from '../settings/WithReader'
+import { WithCurrentUser } from '../settings/WithCurrentUser'
 import { formatCountdown, useCountdown } from '../useCountdown'
 
 const CODE_LENGTH = 6
 const RESEND_SECONDS = 60
 
 export default function UserDeleteAccountVerificationPage() {
-  return <WithReader>{user => <CodeForm user={user} />}</WithReader>
+  return <WithCurrentUser>{user => <CodeForm user={user} />}</WithCurrentUser>
 }
 
 function CodeForm({ user }: { user: CurrentUser }) {

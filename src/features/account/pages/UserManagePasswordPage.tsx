@@ -13,7 +13,11 @@ import { Track, useTracking } from '@/tracking/layer'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { Text } from '@/uikit'
 import { getErrorConfig } from '../getErrorConfig'
-import { AccountRefusal, describeFailure, isRefusedWith } from '../login/accountService'
+import {
+  AccountServiceRejection,
+  describeServiceError,
+  isRejectedWith,
+} from '../login/accountService'
 import { FormWrapper } from '../login/FormWrapper'
 import { generalFailure } from '../login/failureText'
 import { passwordRules, repeatedPasswordRules } from '../login/fieldRules'
@@ -26,12 +30,12 @@ import { checkAll, useField } from '../login/useField'
 import { useSendOnce } from '../login/useSendOnce'
 import { useStickyAlert } from '../login/useStickyAlert'
 import { savePassword, UNAUTHORIZED } from '../settings/savePassword'
-import { WithReader } from '../settings/WithReader'
+import { WithCurrentUser } from '../settings/WithCurrentUser'
 
 export default function UserManagePasswordPage() {
   return (
     <Track part={{ page: PageTypes.MANAGE_PASSWORD }} dispatchOnMount>
-      <WithReader>{user => <PasswordForm user={user} />}</WithReader>
+      <WithCurrentUser>{user => <PasswordForm user={user} />}</WithCurrentUser>
     </Track>
   )
 }
@@ -54,16 +58,16 @@ function PasswordForm({ user: { email, isPasswordSet } }: { user: CurrentUser })
   const { sendOnce } = useSendOnce()
 
   const { send, isSending } = useAccountRequest(failure => {
-    if (isRefusedWith(UNAUTHORIZED, failure)) {
+    if (isRejectedWith(UNAUTHORIZED, failure)) {
       if (getString('access_token')) return alert.failure(generalFailure)
       // Renders the login in place of this page, which keeps its state.
       removeReaderFromCache({ client })
       alert.failure(getErrorConfig(t, 'Unauthenticated').message)
-    } else if (!(failure instanceof AccountRefusal)) alert.failure(generalFailure)
+    } else if (!(failure instanceof AccountServiceRejection)) alert.failure(generalFailure)
     // The status is the same whichever of the two passwords is rejected.
     else if (!isCombined(next.value)) next.setError(t('profile:manage-password-instruction'))
     else if (isChange) old.setError(t('validation:wrong-password', 'Password salah'))
-    else alert.failure(describeFailure(failure))
+    else alert.failure(describeServiceError(failure))
   })
 
   const save = () => {

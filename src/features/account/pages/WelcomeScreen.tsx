@@ -64,7 +64,7 @@ export default function WelcomeScreen() {
       <SnapScroll
         ref={pager}
         style={{ flex: 1 }}
-        snapOffsets={pages.map((_, place) => place * width)}
+        snapOffsets={pages.map((_, pageIndex) => pageIndex * width)}
         onScrollEnd={offset => show(Math.round(offset / width))}
       >
         {pages.map(({ artwork }) => (
@@ -82,12 +82,12 @@ export default function WelcomeScreen() {
         ))}
       </SnapScroll>
       <View flexDirection="row" flexJustifyContent="center" aria-hidden>
-        {pages.map(({ type }, place) => (
+        {pages.map(({ type }, pageIndex) => (
           <View key={type} paddingX={4}>
             <Text
               size="display-medium"
               colorScheme="secondary"
-              color={place === index ? 'cyan' : undefined}
+              color={pageIndex === index ? 'cyan' : undefined}
             >
               •
             </Text>

@@ -3,9 +3,9 @@ import { dialogs } from '@/platform/dialogs'
 import { OptionPicker } from '@/platform/pickers'
 import { colors, useTheme, View } from '@/uikit'
 
-const HOME = 'ID'
+const INDONESIA = 'ID'
 const countries = [
-  { value: HOME, label: '🇮🇩 +62' },
+  { value: INDONESIA, label: '🇮🇩 +62' },
   { value: 'MY', label: '🇲🇾 +60' },
   { value: 'SG', label: '🇸🇬 +65' },
   { value: 'BN', label: '🇧🇳 +673' },
@@ -20,16 +20,16 @@ const countries = [
   { value: 'KR', label: '🇰🇷 +82' },
   { value: 'SA', label: '🇸🇦 +966' },
 ]
-/** In ms. The system's dialog doesn't open while the list of the picker is still closing. */
+/** In ms. The picker's list needs this long to close, and until then the phone can't open a dialog. */
 const CLOSING_TIME = 500
 
 /** Always shows Indonesia, because codes are sent to Indonesian numbers only. */
 export function CountryCodePicker() {
   const { common } = useTheme()
-  const [refusals, setRefusals] = useState(0)
-  const refuse = (country: string) => {
-    if (country === HOME) return
-    setRefusals(refusals + 1)
+  const [rejections, setRejections] = useState(0)
+  const rejectForeignCountry = (country: string) => {
+    if (country === INDONESIA) return
+    setRejections(rejections + 1)
     setTimeout(
       () => dialogs.alert('Fitur tidak tersedia', 'Saat ini hanya mendukung nomor Indonesia'),
       CLOSING_TIME,
@@ -40,10 +40,10 @@ export function CountryCodePicker() {
     <View width={100} height={52} flexJustifyContent="center">
       <OptionPicker
         // Android's picker keeps showing the rejected country, so it has to be remounted.
-        key={refusals}
+        key={rejections}
         options={countries}
-        value={HOME}
-        onChange={refuse}
+        value={INDONESIA}
+        onChange={rejectForeignCountry}
         color={colors[common.component.text]}
         accessibilityLabel="Kode negara"
         testID="country-code"

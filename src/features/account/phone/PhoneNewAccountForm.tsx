@@ -10,7 +10,7 @@ import { t } from '@/shell/texts'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, Text, useTheme, View } from '@/uikit'
-import { describeError } from '../describeError'
+import { describeMutationError } from '../describeMutationError'
 import { findFieldError } from '../login/findFieldError'
 import { useUpdateCurrentUserMutation } from '../operations/UpdateCurrentUserMutation'
 import { aboutMeRules, nameRules } from '../profileRules'
@@ -81,7 +81,11 @@ function ProfileForm({
       })
       onDone()
     } catch (failure) {
-      triggerAlert({ message: describeError(failure), variant: 'danger', position: 'sticky' })
+      triggerAlert({
+        message: describeMutationError(failure),
+        variant: 'danger',
+        position: 'sticky',
+      })
     }
     captcha.current?.reset()
     setIsSolved(false)

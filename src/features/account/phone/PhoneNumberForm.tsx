@@ -10,7 +10,7 @@ import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, Icon, View } from '@/uikit'
 import { ConfirmChangeModal } from '../ConfirmChangeModal'
-import { toErrorConfig } from '../describeError'
+import { toErrorConfig } from '../describeMutationError'
 import { type ErrorConfig, getErrorConfig } from '../getErrorConfig'
 import { FormInputValidation } from '../login/FormInputValidation'
 import { findFieldError } from '../login/findFieldError'
@@ -19,7 +19,7 @@ import { useUpdateCurrentUserMutation } from '../operations/UpdateCurrentUserMut
 import { type CaptchaHandle, TurnstileCaptchaView } from '../TurnstileCaptchaView'
 import { toUserUpdate } from '../toUserUpdate'
 import { CountryCodePicker } from './CountryCodePicker'
-import { lockCode } from './countDownTime'
+import { startCodeCountdown } from './countDownTime'
 import { phoneNumberLoginPageTrack } from './phoneNumberLoginPageTrack'
 import { phoneNumberRules } from './phoneNumberRules'
 import type { PhoneNumberType } from './usePhoneNumberTypeDetector'
@@ -43,7 +43,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
   const [updateUser, update] = useUpdateCurrentUserMutation()
   const captcha = useRef<CaptchaHandle>(null)
   const stored = readPhoneNumber(user?.phone ?? '')?.national ?? ''
-  const [text, setText] = useTextOf(stored)
+  const [text, setText] = useEditedNumber(stored)
   const [inputError, setInputError] = useState('')
   const [isSolved, setIsSolved] = useState(false)
   const [errorConfig, setErrorConfig] = useState<ErrorConfig | null>(null)
@@ -69,7 +69,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
 
   const requestCode = async (phoneNumber: string) => {
     await sendCode(phoneNumber)
-    lockCode(phoneNumber)
+    startCodeCountdown(phoneNumber)
     const page = isSetting ? 'PhoneNumberSettingVerifyOtp' : 'PhoneNumberVerifyOtp'
     navigateAfterResponse(RouteActions.replace(page, { phoneNumber }))
   }
@@ -194,12 +194,12 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
   )
 }
 
-/** The text of the field. It is replaced when the user's number has loaded or changed. */
-function useTextOf(stored: string) {
-  const [known, setKnown] = useState(stored)
+/** The number in the field. When the user's stored number loads or changes, it replaces what was typed. */
+function useEditedNumber(stored: string) {
+  const [lastStored, setLastStored] = useState(stored)
   const [text, setText] = useState(stored)
-  if (known !== stored) {
-    setKnown(stored)
+  if (lastStored !== stored) {
+    setLastStored(stored)
     setText(stored)
   }
   return [text, setText] as const

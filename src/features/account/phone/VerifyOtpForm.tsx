@@ -15,7 +15,7 @@ import { findFieldError } from '../login/findFieldError'
 import { InactiveAccountModal } from '../login/InactiveAccountModal'
 import { useVerifyOTPMutation } from '../operations/VerifyOTPMutation'
 import { useVerifyUserPhoneMutation } from '../operations/VerifyUserPhoneMutation'
-import { getCountDownKey, getInitialCountDownTime, lockCode } from './countDownTime'
+import { getCountDownKey, getInitialCountDownTime, startCodeCountdown } from './countDownTime'
 import { codeRules } from './phoneNumberRules'
 import { ResendCodeRow } from './ResendCodeRow'
 import { useCodeErrors } from './useCodeErrors'
@@ -37,8 +37,8 @@ export function VerifyOtpForm({ phoneNumber }: { phoneNumber: string }) {
   const [code, setCode] = useState('')
   const [isChecking, setIsChecking] = useState(false)
   const [inputError, setInputError] = useState('')
-  const readLock = () => getInitialCountDownTime(getCountDownKey(phoneNumber))
-  const [secondsLeft, setSecondsLeft] = useState(readLock)
+  const readSecondsLeft = () => getInitialCountDownTime(getCountDownKey(phoneNumber))
+  const [secondsLeft, setSecondsLeft] = useState(readSecondsLeft)
 
   const isBusy = isChecking || isUserLoading
   const isDisabled = isBusy || Boolean(rules.disableVerifyOTP)
@@ -97,8 +97,8 @@ export function VerifyOtpForm({ phoneNumber }: { phoneNumber: string }) {
     trackEvent({ name: EventTypes.CLICK_RESEND_VERIFICATION })
     try {
       await sendCode(phoneNumber)
-      lockCode(phoneNumber)
-      setSecondsLeft(readLock())
+      startCodeCountdown(phoneNumber)
+      setSecondsLeft(readSecondsLeft())
       clearError()
     } catch (failure) {
       showFailure(failure)

@@ -13,7 +13,7 @@ export function setInitialCountDownTime({
 }
 
 /** For each phone number a new code can be requested after a minute. */
-export const lockCode = (phone: string) =>
+export const startCodeCountdown = (phone: string) =>
   setInitialCountDownTime({ localStorageKey: getCountDownKey(phone) })
 
 /** The seconds until the next code can be requested, rounded up. */

@@ -5,8 +5,8 @@ import { aboutMeRules, nameRules } from '../profileRules'
 import {
   getCountDownKey,
   getInitialCountDownTime,
-  lockCode,
   setInitialCountDownTime,
+  startCodeCountdown,
 } from './countDownTime'
 import { isNewAccount } from './phoneAccounts'
 import { phoneNumberRules } from './phoneNumberRules'
@@ -46,7 +46,7 @@ test('a name and a biography allow different characters', () => {
 
 test('the countdown until the next code is stored for each phone number, and ends by itself', () => {
   jest.useFakeTimers()
-  lockCode('+6281')
+  startCodeCountdown('+6281')
   expect(getInitialCountDownTime(getCountDownKey('+6281'))).toBe(60)
   expect(getInitialCountDownTime(getCountDownKey('+6282'))).toBe(0)
   jest.advanceTimersByTime(59_500)

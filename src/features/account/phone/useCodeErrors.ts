@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useAlert } from '@/shell/alerts/first'
-import { toErrorConfig } from '../describeError'
+import { toErrorConfig } from '../describeMutationError'
 import type { ErrorConfig } from '../getErrorConfig'
 
 /** The last error of the server for a code. Its `rules` disable parts of the page until `clearError` is called. */
@@ -9,11 +9,11 @@ export function useCodeErrors() {
   const [config, setConfig] = useState<ErrorConfig | null>(null)
   const clearError = () => setConfig(null)
 
-  const show = useEffectEvent((refusal: ErrorConfig) => {
-    const { disableRequestOTP, disableVerifyOTP, showInactiveUserModal } = refusal.rules
+  const show = useEffectEvent((newConfig: ErrorConfig) => {
+    const { disableRequestOTP, disableVerifyOTP, showInactiveUserModal } = newConfig.rules
     if (message || showInactiveUserModal) return
     triggerAlert({
-      message: refusal.message,
+      message: newConfig.message,
       variant: 'danger',
       position: 'sticky',
       onClose: disableRequestOTP || disableVerifyOTP ? undefined : clearError,

@@ -7,9 +7,9 @@ import { EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { FormInput, Icon, View } from '@/uikit'
 import { ConfirmChangeModal } from '../ConfirmChangeModal'
-import { describeError } from '../describeError'
+import { describeMutationError } from '../describeMutationError'
 import { emailQuery } from '../email/linkQuery'
-import { isSameAddress } from '../email/ownAddresses'
+import { isSameEmail } from '../email/ownEmails'
 import { getErrorConfig } from '../getErrorConfig'
 import { MAX_EMAIL_LENGTH } from '../login/fieldRules'
 import { SubmitButton } from '../login/SubmitButton'
@@ -17,7 +17,7 @@ import { useStickyAlert } from '../login/useStickyAlert'
 import { verifiedContacts } from '../phone/phoneNumberLoginPageTrack'
 import { type CaptchaHandle, TurnstileCaptchaView } from '../TurnstileCaptchaView'
 import { findEntryError, getManagedEmail } from './managedEmail'
-import { LostBackup, useEmailMutations } from './useEmailMutations'
+import { BackupEmailLostError, useEmailMutations } from './useEmailMutations'
 
 const manageEmailFormTracker = (user: CurrentUser) => ({
   page: PageTypes.MANAGE_EMAIL,
@@ -25,9 +25,9 @@ const manageEmailFormTracker = (user: CurrentUser) => ({
 })
 
 const describe = (failure: unknown) =>
-  failure instanceof LostBackup
-    ? `Email cadangan lama sudah dihapus, tetapi yang baru gagal ditambahkan. ${describeError(failure.failure)}`
-    : describeError(failure)
+  failure instanceof BackupEmailLostError
+    ? `Email cadangan lama sudah dihapus, tetapi yang baru gagal ditambahkan. ${describeMutationError(failure.failure)}`
+    : describeMutationError(failure)
 
 const verifiedMark = <Icon name="verified-green" size="small" />
 
@@ -44,7 +44,7 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
   const [error, setError] = useState('')
   const [isSolved, setIsSolved] = useState(false)
   const [isConfirming, setIsConfirming] = useState(false)
-  const isDone = isVerified && isSameAddress(entry, stored)
+  const isDone = isVerified && isSameEmail(entry, stored)
   const canSave =
     !error && !mutations.isBusy && !isConfirming && isSolved && (isBackup ? !isDone : entry !== '')
 
@@ -73,7 +73,7 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
         alert.success(t('profile:verify-email.success.delete-secondary'))
         navigateAfterResponse(RouteActions.popTo('UserProfileSetting'))
       },
-      failure => alert.failure(describeError(failure)),
+      failure => alert.failure(describeMutationError(failure)),
     )
     setIsConfirming(false)
   }
@@ -82,7 +82,7 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
   const send = () => {
     const verification = isBackup ? 'verification_secondary_email' : 'verification_email'
     if (!check(entry)) return verification
-    if (isSameAddress(entry, stored)) {
+    if (isSameEmail(entry, stored)) {
       submit()
       return verification
     }

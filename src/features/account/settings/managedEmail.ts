@@ -1,6 +1,6 @@
 import type { CurrentUser } from '@/core/data/types'
 import { t } from '@/shell/texts'
-import { isSameAddress } from '../email/ownAddresses'
+import { isSameEmail } from '../email/ownEmails'
 import { emailRules } from '../login/fieldRules'
 import { findFieldError } from '../login/findFieldError'
 
@@ -22,7 +22,7 @@ export function getManagedEmail(user: CurrentUser): ManagedEmail {
 export function findEntryError(entry: string, { isBackup, stored, isVerified }: ManagedEmail) {
   const isRemoval = isBackup && stored !== '' && entry === ''
   if (isRemoval) return ''
-  if (isVerified && isSameAddress(entry, stored))
+  if (isVerified && isSameEmail(entry, stored))
     return t('validation:data-identical', 'Tidak ada perubahan data')
   return findFieldError(entry, emailRules)
 }

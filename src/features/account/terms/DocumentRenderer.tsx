@@ -40,7 +40,7 @@ export function DocumentRenderer({ document, loading, injectedJavascript = '', o
       style={{ flex: 1, backgroundColor: 'transparent' }}
       source={{ html: inColor(document, textColor) }}
       script={script}
-      allowsNavigation={leavesMailToSystem}
+      allowsNavigation={openMailLinksOutside}
     />
   )
 }
@@ -52,10 +52,10 @@ const inColor = (html: string, color: string) =>
     .replaceAll('border-bottom:1px solid #000', `border-bottom:1px solid ${color}`)
 
 function styleScript(color: string) {
-  const look = `color:${color} !important;background-color:transparent !important`
+  const colorStyle = `color:${color} !important;background-color:transparent !important`
   const rules = [
-    `html{padding:0px !important;${look}}`,
-    `body{font-family:Arial,sans-serif;margin:0 !important;padding:32px 0 0 !important;text-align:left !important;${look}}`,
+    `html{padding:0px !important;${colorStyle}}`,
+    `body{font-family:Arial,sans-serif;margin:0 !important;padding:32px 0 0 !important;text-align:left !important;${colorStyle}}`,
     `a{color:${colors.cyanDark}}`,
   ]
   // Without this meta tag a phone renders the document as wide as a desktop's window.
@@ -63,7 +63,7 @@ function styleScript(color: string) {
   return `document.head.insertAdjacentHTML('beforeend', '${viewport}<style>${rules.join('')}</style>');`
 }
 
-function leavesMailToSystem(url: string) {
+function openMailLinksOutside(url: string) {
   if (!url.startsWith('mailto')) return true
   links.openURL(url).catch(() => {})
   return false

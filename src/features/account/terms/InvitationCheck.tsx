@@ -7,7 +7,7 @@ import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTracking } from '@/tracking/layer'
 import { ModalCard, Text } from '@/uikit'
-import { ownsEmail } from '../email/ownAddresses'
+import { ownsEmail } from '../email/ownEmails'
 import { NoticeModal } from '../login/NoticeModal'
 import { useIsOnboardingRequired } from '../onboarding/useIsOnboardingRequired'
 import { InvitationConfirmation } from './InvitationConfirmation'
@@ -19,13 +19,13 @@ interface Props {
    * Whether the reader was a guest when the link arrived. This component can't check that itself: its code loads later,
    * when they may have logged in.
    */
-  cameToGuest: boolean
+  wasGuestOnArrival: boolean
   navigation: NavigationRef
-  onForget: () => void
+  onDismiss: () => void
 }
 
 /** Asks the reader to log in to the account that the invitation is for, and then to accept the invitation. */
-export function InvitationCheck({ invitation, cameToGuest, navigation, onForget }: Props) {
+export function InvitationCheck({ invitation, wasGuestOnArrival, navigation, onDismiss }: Props) {
   const dispatcher = useDispatcher()
   const signOut = useSignOut()
   const isOnboarding = useIsOnboardingRequired()
@@ -36,18 +36,18 @@ export function InvitationCheck({ invitation, cameToGuest, navigation, onForget 
   const { data, loading, refetch } = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
   const [step, setStep] = useState<'asking' | 'switching' | 'logging-in'>('asking')
   const user = data?.FindCurrentUser
-  const isKnown = Boolean(data) && !loading
+  const hasLoaded = Boolean(data) && !loading
 
   // `CreatePasswordPage` accepts these invitations itself.
-  const isLeftToPage =
-    isKnown &&
+  const isHandledByPage =
+    hasLoaded &&
     (user
-      ? cameToGuest && invitation.isForNewAccount
+      ? wasGuestOnArrival && invitation.isForNewAccount
       : invitation.isForNewAccount || !invitation.publisher)
-  const forget = useEffectEvent(onForget)
+  const dismiss = useEffectEvent(onDismiss)
   useEffect(() => {
-    if (isLeftToPage) forget()
-  }, [isLeftToPage])
+    if (isHandledByPage) dismiss()
+  }, [isHandledByPage])
 
   const currentRoute = () => (navigation.isReady() ? navigation.getCurrentRoute()?.name : undefined)
   const track = (name: string) => trackEvent({ name, page: currentRoute()?.toLowerCase() ?? '' })
@@ -56,7 +56,7 @@ export function InvitationCheck({ invitation, cameToGuest, navigation, onForget 
     const route = currentRoute()
     if (route === 'Notification') navigation.navigate('Notification', { query: '?tab=activity' })
     else if (route && navigation.canGoBack()) navigation.goBack()
-    onForget()
+    onDismiss()
   }
   const goToLogin = () => {
     setStep('logging-in')
@@ -73,7 +73,7 @@ export function InvitationCheck({ invitation, cameToGuest, navigation, onForget 
     dispatcher.dispatchSimilar('authWrapperLogin', true)
   }
 
-  if (!isKnown || isLeftToPage || isOnboarding || step === 'switching') return null
+  if (!hasLoaded || isHandledByPage || isOnboarding || step === 'switching') return null
   if (!user) {
     if (step === 'logging-in') return null
     const title = t('login:need-login', 'Kamu Harus Login')

@@ -1,12 +1,12 @@
 import { getErrorMessage } from '@/features/comments/getErrorMessage'
 import { ModalAcceptInvitationPublisher } from '@/features/notifications/ModalAcceptInvitationPublisher'
 import { t } from '@/shell/texts'
-import { AccountRefusal } from '../login/accountService'
+import { AccountServiceRejection } from '../login/accountService'
 import { useSendOnce } from '../login/useSendOnce'
 import { useStickyAlert } from '../login/useStickyAlert'
 import { useConfirmPublisherUserByInvitationTokenMutation } from '../operations/ConfirmPublisherUserByInvitationTokenMutation'
 import { useIsPublisherUserInvitationValidByInvitationTokenQuery } from '../operations/IsPublisherUserInvitationValidByInvitationTokenQuery'
-import { invitationFailure, joinedAs } from './invitationTexts'
+import { getJoinedMessage, invitationFailure } from './invitationTexts'
 import { isInvitationUsed } from './isInvitationUsed'
 import type { Invitation } from './readInvitation'
 
@@ -24,25 +24,25 @@ export function InvitationConfirmation({ invitation, onClose, onSettled }: Props
   const [accept, { client }] = useConfirmPublisherUserByInvitationTokenMutation({ variables })
   const { sendOnce, isSending } = useSendOnce()
 
-  const refuse = () => {
+  const closeInvalid = () => {
     alert.failure(invitationFailure)
     onClose()
   }
   const { data } = useIsPublisherUserInvitationValidByInvitationTokenQuery({
     variables,
     fetchPolicy: 'no-cache',
-    onCompleted: result => result.IsPublisherUserInvitationValidByInvitationToken || refuse(),
-    onError: refuse,
+    onCompleted: result => result.IsPublisherUserInvitationValidByInvitationToken || closeInvalid(),
+    onError: closeInvalid,
   })
 
   const confirm = async () => {
     if (isSending) return
     const send = async () => {
       const { data: result } = await accept()
-      if (!result?.ConfirmPublisherUserByInvitationToken) throw new AccountRefusal(200)
+      if (!result?.ConfirmPublisherUserByInvitationToken) throw new AccountServiceRejection(200)
     }
     await sendOnce(send, () => isInvitationUsed(client, invitation.token)).then(
-      () => alert.success(joinedAs(invitation.level)),
+      () => alert.success(getJoinedMessage(invitation.level)),
       failure =>
         alert.failure(
           getErrorMessage(failure).includes('not allowed')

@@ -23,11 +23,11 @@ interface Props {
 }
 
 /** The terms, with buttons to agree or to postpone for a reader who hasn't agreed yet. */
-export function TNCApproval({ config, ...look }: Props) {
+export function TNCApproval({ config, ...layout }: Props) {
   const { trackEvent } = useTracking()
   const { saveStatus, isSaving, banner } = useSaveTermsStatus()
   const user = useFindCurrentUserQuery({ fetchPolicy: 'cache-and-network' }).data?.FindCurrentUser
-  const isUnanswered = Boolean(user) && !hasAgreed(user)
+  const needsAgreement = Boolean(user) && !hasAgreed(user)
 
   const reject = () => {
     config.onReject()
@@ -41,17 +41,17 @@ export function TNCApproval({ config, ...look }: Props) {
 
   return (
     <View flex={1} width="100%">
-      <View flex={1} qaTag="modal-tnc-renderer" {...look.rendererStyle}>
+      <View flex={1} qaTag="modal-tnc-renderer" {...layout.rendererStyle}>
         <TNCRenderer
           withUserDisclaimer={config.type === TNCConfigType.NEED_APPROVAL_WITH_DISCLAIMER}
-          withDisclaimer={isUnanswered}
+          withDisclaimer={needsAgreement}
         />
       </View>
-      {isUnanswered && config.type !== TNCConfigType.VIEW_APPROVAL && (
+      {needsAgreement && config.type !== TNCConfigType.VIEW_APPROVAL && (
         <>
-          {look.showButtonSeparator && <Separator />}
+          {layout.showButtonSeparator && <Separator />}
           {banner}
-          <View paddingY={16} {...look.buttonContainerStyle}>
+          <View paddingY={16} {...layout.buttonContainerStyle}>
             <ButtonPair
               left={{
                 children: 'Nanti Saja',

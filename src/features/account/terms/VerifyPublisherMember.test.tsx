@@ -13,8 +13,8 @@ import './InvitationCheck'
 jest.mock('./InvitationCheck', () => {
   const { Text } = require('react-native')
   return {
-    InvitationCheck: (props: { onForget: () => void }) => (
-      <Text onPress={props.onForget}>Tutup</Text>
+    InvitationCheck: (props: { onDismiss: () => void }) => (
+      <Text onPress={props.onDismiss}>Tutup</Text>
     ),
   }
 })

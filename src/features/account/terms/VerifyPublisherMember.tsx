@@ -18,35 +18,35 @@ const InvitationCheck = lazyComponent(
 export function VerifyPublisherMember({ navigation, children }: Props) {
   const { path, route, clearPath } = use(DeepLinkingPathContext)
   // Stored here, because the navigation clears `path` as soon as it has opened the link.
-  const [remembered, setRemembered] = useState({
+  const [lastLink, setLastLink] = useState({
     path: '',
     route,
-    arrivals: 0,
+    openCount: 0,
     isOpen: false,
-    cameToGuest: false,
+    wasGuestOnArrival: false,
   })
   // A link that is opened again has the same path but a new route, and restarts the check.
-  const isNew = path !== remembered.path || route !== remembered.route
-  if (path && isNew && !isRedirect(path, remembered.path)) {
-    const cameToGuest = !getString('access_token')
-    setRemembered({ path, route, arrivals: remembered.arrivals + 1, isOpen: true, cameToGuest })
+  const isNew = path !== lastLink.path || route !== lastLink.route
+  if (path && isNew && !isRedirect(path, lastLink.path)) {
+    const wasGuestOnArrival = !getString('access_token')
+    setLastLink({ path, route, openCount: lastLink.openCount + 1, isOpen: true, wasGuestOnArrival })
   }
-  const invitation = remembered.isOpen && readInvitation(remembered.path)
+  const invitation = lastLink.isOpen && readInvitation(lastLink.path)
 
-  const forget = () => {
-    clearPath(remembered.path)
-    setRemembered(current => ({ ...current, isOpen: false }))
+  const dismiss = () => {
+    clearPath(lastLink.path)
+    setLastLink(current => ({ ...current, isOpen: false }))
   }
   return (
     <>
       {children}
       {invitation && (
         <InvitationCheck
-          key={remembered.arrivals}
+          key={lastLink.openCount}
           invitation={invitation}
-          cameToGuest={remembered.cameToGuest}
+          wasGuestOnArrival={lastLink.wasGuestOnArrival}
           navigation={navigation}
-          onForget={forget}
+          onDismiss={dismiss}
         />
       )}
     </>
@@ -57,7 +57,7 @@ export function VerifyPublisherMember({ navigation, children }: Props) {
  * `GuestOnlyViewWrapper` redirects a logged-in reader from the `create-password` page to the home page with the same
  * query, maybe after they have closed the invitation. That must not open it again.
  */
-const isRedirect = (path: string, earlier: string) =>
+const isRedirect = (path: string, earlierPath: string) =>
   path.startsWith('/?') &&
-  earlier.includes('create-password') &&
-  readInvitation(path)?.token === readInvitation(earlier)?.token
+  earlierPath.includes('create-password') &&
+  readInvitation(path)?.token === readInvitation(earlierPath)?.token

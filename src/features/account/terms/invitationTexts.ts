@@ -7,7 +7,7 @@ export const invitationFailure = t(
   'Terjadi kesalahan atau undangan sudah tidak berlaku',
 )
 
-export const joinedAs = (level: PublisherUserLevel) =>
+export const getJoinedMessage = (level: PublisherUserLevel) =>
   t('notification:user-success-joined-to-the-publisher', {
     type: mapPublisherMembershipStatus(level, t),
     defaultValue: 'Kamu berhasil terdaftar sebagai {{type}}',

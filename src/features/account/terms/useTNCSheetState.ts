@@ -25,12 +25,12 @@ export function useTNCSheetState() {
   const [state, setState] = useState<TNCSheetState>({ visible: null, type: null })
   const [operations] = useState((): TNCSheetOperations => {
     // Ignores the change if `showTNCModal` was called while the sheet was closing.
-    const unlessShown = (change: Partial<TNCSheetState>) =>
+    const changeUnlessShown = (change: Partial<TNCSheetState>) =>
       setState(now => (now.visible === null ? { ...now, ...change } : now))
     const hideTNCModal = async (keepConfig = false) => {
       setState(now => ({ ...now, visible: null }))
       await new Promise(resolve => setTimeout(resolve, CLOSING_TIME))
-      if (!keepConfig) unlessShown({ type: null })
+      if (!keepConfig) changeUnlessShown({ type: null })
       return true
     }
     return {
@@ -43,7 +43,7 @@ export function useTNCSheetState() {
         ),
       askToPostpone: () =>
         hideTNCModal(true).then(() =>
-          unlessShown({ visible: TNCModalState.TNC_REJECT_CONFIRMATION }),
+          changeUnlessShown({ visible: TNCModalState.TNC_REJECT_CONFIRMATION }),
         ),
     }
   })

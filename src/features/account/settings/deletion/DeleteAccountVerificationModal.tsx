@@ -9,7 +9,7 @@ import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
 import { useInlineAlert } from '@/shell/alerts/useInlineAlert'
 import { t } from '@/shell/texts'
 import { Avatar, AvatarHeader, colors, Icon, ModalCard, Space, Text, useUikit } from '@/uikit'
-import { AccountRefusal } from '../../login/accountService'
+import { AccountServiceRejection } from '../../login/accountService'
 import { useSendOnce } from '../../login/useSendOnce'
 import { useDeleteMyAccountMutation } from '../../operations/DeleteMyAccountMutation'
 import { useAlertModal } from '../AlertModalProvider'
@@ -35,7 +35,7 @@ export function DeleteAccountVerificationModal({ user, reason, remarks, token, o
     if (!reason) throw new Error('No reason was chosen')
     const variables = { reason, remarks, otpVerificationToken: token }
     const { data } = await deleteAccount({ variables })
-    if (!data?.DeleteMyAccount) throw new AccountRefusal(200)
+    if (!data?.DeleteMyAccount) throw new AccountServiceRejection(200)
   }
   /** The session ends with the account. */
   const isGone = async () => !(await queryCurrentUser(client)) && !getString('access_token')

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { type DataError, isNotFound } from '@/core/data/errors'
 import { lazyHook, mutationHook } from '@/core/data/queryHooks'
 import type { Notification, PublisherUserInvitation } from '@/core/data/types'
-import { AccountRefusal } from '@/features/account/login/accountService'
+import { AccountServiceRejection } from '@/features/account/login/accountService'
 import { useSendOnce } from '@/features/account/login/useSendOnce'
 import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
@@ -111,7 +111,7 @@ export function AcceptInvitationPublisherMemberButton(props: Props) {
 
   const send = async () => {
     const { data } = await confirm({ variables: { invitationID: id } })
-    if (!data?.ConfirmPublisherUserByInvitationID) throw new AccountRefusal(200)
+    if (!data?.ConfirmPublisherUserByInvitationID) throw new AccountServiceRejection(200)
   }
   const isUsed = async () => {
     const { data, error } = await checkValidity({ variables: { id } })

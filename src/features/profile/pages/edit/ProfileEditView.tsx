@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { ActivityIndicator, ScrollView, type TextInput } from 'react-native'
 import type { CurrentUser } from '@/core/data/types'
-import { describeError } from '@/features/account/describeError'
+import { describeMutationError } from '@/features/account/describeMutationError'
 import { type CaptchaHandle, TurnstileCaptchaView } from '@/features/account/TurnstileCaptchaView'
 import { useProfileUpdate } from '@/features/account/useProfileUpdate'
 import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
@@ -48,7 +48,7 @@ export function ProfileEditView({ userData, alert, params }: Props) {
     if (isSaving) return
     const failure = await save(profile.toUpdate, captcha.current?.getResponse()).then(
       profile.markSaved,
-      describeError,
+      describeMutationError,
     )
     alert.triggerAlert({
       message: failure ?? t('common:changes-saved-successfully', 'Perubahan berhasil di simpan'),

@@ -1,4 +1,4 @@
-import { markVerified } from './ownAddresses'
+import { markVerified } from './ownEmails'
 
 const backup = { email: 'Cadangan@surel.id', verifiedAt: null, createdAt: '' }
 const user = { email: 'utama@surel.id', emails: [backup] } as Parameters<typeof markVerified>[0]

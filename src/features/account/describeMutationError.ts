@@ -11,4 +11,4 @@ export function toErrorConfig(failure: unknown) {
   return getErrorConfig(t, hasSessionEnded ? 'Unauthenticated' : getErrorMessage(error))
 }
 
-export const describeError = (failure: unknown) => toErrorConfig(failure).message
+export const describeMutationError = (failure: unknown) => toErrorConfig(failure).message

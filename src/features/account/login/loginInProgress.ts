@@ -1,20 +1,20 @@
-let underWay: Promise<unknown> | null = null
+let currentLogin: Promise<unknown> | null = null
 
 /** Runs a login and remembers it until it ends, also if its page unmounts in the meantime. */
 export async function runLogin<Result>(login: () => Promise<Result>) {
-  const mine = login()
-  underWay = mine
+  const newLogin = login()
+  currentLogin = newLogin
   try {
-    return await mine
+    return await newLogin
   } finally {
-    if (underWay === mine) underWay = null
+    if (currentLogin === newLogin) currentLogin = null
   }
 }
 
-export const isLoginUnderWay = () => underWay !== null
+export const isLoginInProgress = () => currentLogin !== null
 
 /** Calls `step` now, or when the login that is in progress has ended. */
 export async function afterLogin(step: () => void) {
-  if (underWay) await underWay.catch(() => {})
+  if (currentLogin) await currentLogin.catch(() => {})
   step()
 }
