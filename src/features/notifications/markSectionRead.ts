@@ -9,7 +9,7 @@ import FindCurrentUserNotificationFeedQuery from './operations/FindCurrentUserNo
 import FindCurrentUserUnreadNotificationCountV2Query from './operations/FindCurrentUserUnreadNotificationCountV2Query'
 import MarkReadAllUnreadNotificationsV2Mutation from './operations/MarkReadAllUnreadNotificationsV2Mutation'
 
-interface Mark {
+interface MarkReadOptions {
   section: Section
   filters: NotificationFilter
   isChangeTab?: boolean
@@ -21,22 +21,32 @@ interface Mark {
  * The counts change optimistically. After a failure they only return, without an error, because the reader didn't press
  * anything to save.
  */
-export function markSectionRead(client: ApolloClient, mark: Mark, errorPolicy?: ErrorPolicy) {
+export function markSectionRead(
+  client: ApolloClient,
+  options: MarkReadOptions,
+  errorPolicy?: ErrorPolicy,
+) {
   client
     .mutate({
       mutation: MarkReadAllUnreadNotificationsV2Mutation.mutation,
       variables: {
-        markReadAllUnreadNotificationsRequest: { section: mark.section, filter: mark.filters },
+        markReadAllUnreadNotificationsRequest: {
+          section: options.section,
+          filter: options.filters,
+        },
       },
       optimisticResponse: { MarkReadAllUnreadNotificationsV2: true },
       errorPolicy,
-      update: cache => notificationUpdater({ cache, ...mark }),
+      update: cache => notificationUpdater({ cache, ...options }),
     })
     .catch(() => {})
 }
 
-export function notificationUpdater({ cache, ...mark }: Mark & { cache: ApolloCache }) {
-  const { section, filters, isChangeTab, callback } = mark
+export function notificationUpdater({
+  cache,
+  ...options
+}: MarkReadOptions & { cache: ApolloCache }) {
+  const { section, filters, isChangeTab, callback } = options
   cache.updateQuery<FindCurrentUserNotificationFeed>(
     { query: FindCurrentUserNotificationFeedQuery.query, variables: firstPageOf(section, filters) },
     cached => {

@@ -49,24 +49,25 @@ export async function directShareHandler(data: ShareData, medium: ShareMedium) {
 
 /** `onShared` is called only for the regular app. The business app is opened by a link, which has no result. */
 export async function shareToWhatsapp(data: ShareData, onShared?: () => void) {
-  const hasUsual = await isAppInstalled('whatsapp')
+  const hasRegular = await isAppInstalled('whatsapp')
   const hasBusiness = await isAppInstalled('whatsapp-business')
   const link = data.includeURLShare && { url: getContentLink(data.url, 'whatsapp') }
-  const viaUsual = () => share.openIn('whatsapp', { ...toContent(data), ...link }).then(onShared)
-  const viaBusiness = () =>
+  const shareViaRegular = () =>
+    share.openIn('whatsapp', { ...toContent(data), ...link }).then(onShared)
+  const shareViaBusiness = () =>
     links.openURL(`whatsapp-smb://send?text=${encodeURIComponent(data.message)}`)
 
-  if (!hasUsual && !hasBusiness) return openStore('whatsapp')
-  if (device.systemName === 'ios' || !hasBusiness) return void (await viaUsual())
-  if (!hasUsual) return void (await viaBusiness())
+  if (!hasRegular && !hasBusiness) return openStore('whatsapp')
+  if (device.systemName === 'ios' || !hasBusiness) return void (await shareViaRegular())
+  if (!hasRegular) return void (await shareViaBusiness())
   // If the reader cancels in the chosen app, there is no error to show.
-  const quietly = (action: () => Promise<unknown>) => () => void action().catch(() => {})
+  const ignoringErrors = (action: () => Promise<unknown>) => () => void action().catch(() => {})
   dialogs.alert(
     'Share Ke Whatsapp',
     data.title,
     [
-      { text: 'Via Whatsapp', onPress: quietly(viaUsual) },
-      { text: 'Via Whatsapp Business', onPress: quietly(viaBusiness) },
+      { text: 'Via Whatsapp', onPress: ignoringErrors(shareViaRegular) },
+      { text: 'Via Whatsapp Business', onPress: ignoringErrors(shareViaBusiness) },
     ],
     { cancelable: true },
   )

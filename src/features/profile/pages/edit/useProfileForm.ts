@@ -13,7 +13,7 @@ import {
 } from './profileForm'
 import { useMediaHandler } from './useMediaHandler'
 
-type OfPictures<Value> = Partial<Record<PictureKind, Value>>
+type PerPicture<Value> = Partial<Record<PictureKind, Value>>
 
 /** The values of the profile form, with their validation errors. A later change of `user` doesn't reset them. */
 export function useProfileForm(user: CurrentUser, alert: Pick<Alert, 'triggerAlert'>) {
@@ -23,8 +23,8 @@ export function useProfileForm(user: CurrentUser, alert: Pick<Alert, 'triggerAle
   const [saved, setSaved] = useState(stored)
   /** Text errors are hidden until a field has lost the focus or something else was chosen. */
   const [isChecked, setIsChecked] = useState(false)
-  const [imageErrors, setImageErrors] = useState<OfPictures<string>>({})
-  const [uploads, setUploads] = useState<OfPictures<boolean>>({})
+  const [imageErrors, setImageErrors] = useState<PerPicture<string>>({})
+  const [uploads, setUploads] = useState<PerPicture<boolean>>({})
   const textErrors = findTextErrors(form)
 
   const change = (changes: Partial<ProfileForm>) => setForm(before => ({ ...before, ...changes }))

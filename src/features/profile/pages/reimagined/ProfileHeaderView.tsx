@@ -52,10 +52,10 @@ export function ProfileHeaderView({ data, onLayout }: Props) {
         data={mapPublisherToPublisherProfileHeader(data, stats)}
         url={{
           ...lists,
-          facebook: outside(data.facebookURL),
-          instagram: outside(data.instagramURL),
-          x: outside(data.twitterURL),
-          website: outside(data.website),
+          facebook: toExternalLink(data.facebookURL),
+          instagram: toExternalLink(data.instagramURL),
+          x: toExternalLink(data.twitterURL),
+          website: toExternalLink(data.website),
         }}
         actions={{ follow: { ...follow, disabled: loading } }}
       />
@@ -73,7 +73,8 @@ export function ProfileHeaderView({ data, onLayout }: Props) {
   return <ProfileHeader type="user" {...user} actions={{ follow, unblock }} />
 }
 
-const outside = (address?: string | null) => (address ? { to: getPlatformURL(address) } : undefined)
+const toExternalLink = (address?: string | null) =>
+  address ? { to: getPlatformURL(address) } : undefined
 
 const mapPublisherToPublisherProfileHeader = (publisher: Publisher, stats: Stats) => ({
   name: publisher.name,
