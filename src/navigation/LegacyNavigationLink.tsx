@@ -19,7 +19,9 @@ export function LegacyNavigationLink(link: LinkProps) {
 
   const push = ({ name, params }: PathData) => {
     const { routes, index } = navigation?.getState() ?? { routes: [], index: 0 }
-    const isChain = [index, index - 1].every(place => routes[place]?.name === 'DetailStory')
+    const isChain = [index, index - 1].every(
+      routeIndex => routes[routeIndex]?.name === 'DetailStory',
+    )
     const collect = isChain && { shoudDoGarbageCollect: true }
     navigation?.dispatch(StackActions.push(name, { ...params, ...collect }))
   }

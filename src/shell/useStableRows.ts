@@ -10,13 +10,13 @@ export function useStableRows<Row>(
 ): Row[] {
   'use no memo'
   const before = useRef<Row[]>([])
-  const stable = rows.map((row, place) => {
-    const previous = before.current[place]
+  const stable = rows.map((row, index) => {
+    const previous = before.current[index]
     return previous !== undefined && isSameRow(previous, row) ? previous : row
   })
   const hasChanged =
     stable.length !== before.current.length ||
-    stable.some((row, place) => row !== before.current[place])
+    stable.some((row, index) => row !== before.current[index])
   const current = hasChanged ? stable : before.current
   useLayoutEffect(() => {
     before.current = current

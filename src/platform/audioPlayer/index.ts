@@ -27,9 +27,9 @@ export const audioPlayer: AudioPlayer = {
   play() {
     // The system's player doesn't load again after an error, nor rewind at the end.
     if (item && hasFailed) {
-      const place = player?.currentTime
+      const position = player?.currentTime
       load(item)
-      if (place) audioPlayer.seek(place)
+      if (position) audioPlayer.seek(position)
     } else if (isFinished) audioPlayer.seek(0)
     player?.play()
   },

@@ -38,9 +38,9 @@ export const audioPlayer: AudioPlayer = {
   play() {
     if (!item) return
     if (audio.error) {
-      const place = audio.currentTime
+      const position = audio.currentTime
       audio.load()
-      audio.currentTime = place
+      audio.currentTime = position
     }
     audio.play().catch(() => emitPlaying())
   },

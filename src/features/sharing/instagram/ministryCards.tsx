@@ -43,13 +43,13 @@ export function InstagramMinistryReportDetailShare({
   const { state, dispatch } = use(MinistryReportContext)
   const report = state.dataBySlug[slug]?.data
   // Needed because an error in the store may be from an earlier request.
-  const [settledSlug, setSettledSlug] = useState<string>()
+  const [loadedSlug, setLoadedSlug] = useState<string>()
   const fetchReport = useEffectEvent((wanted: string) =>
     dispatch({ type: 'findReportBySlug', args: { slug: wanted } }),
   )
-  useEffect(() => void fetchReport(slug).then(() => setSettledSlug(slug)), [slug])
+  useEffect(() => void fetchReport(slug).then(() => setLoadedSlug(slug)), [slug])
 
-  const isSettled = Boolean(report) || settledSlug === slug
+  const isSettled = Boolean(report) || loadedSlug === slug
   return (
     <Poster hasContent={isSettled ? Boolean(report) : undefined} onLoadEnd={onLoadEnd}>
       {report && (

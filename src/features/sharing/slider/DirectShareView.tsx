@@ -6,14 +6,14 @@ import { type PaletteName, Text, View } from '@/uikit'
 import { type ClassicShareKey, ShareItemIcon, useGetShareItem } from './useGetShareItem'
 import { type ClassicShareOptions, useShare } from './useShare'
 
-interface RowLook extends Pick<ClassicShareOptions, 'config'> {
+interface RowStyleProps extends Pick<ClassicShareOptions, 'config'> {
   /** The label before the buttons. */
   description?: string
   appearance?: { textColor?: PaletteName }
   style?: StyleProp<ViewStyle>
 }
 
-export type DirectShareViewProps = ClassicShareOptions & RowLook
+export type DirectShareViewProps = ClassicShareOptions & RowStyleProps
 
 /** A row of buttons that share directly to an app. */
 export function DirectShareView(props: DirectShareViewProps) {
@@ -26,7 +26,7 @@ export function DirectShareView(props: DirectShareViewProps) {
   )
 }
 
-interface RowProps extends RowLook {
+interface RowProps extends RowStyleProps {
   onShare: (key: ClassicShareKey) => void
   /** The sheet that one of the buttons opens. */
   children?: ReactNode
@@ -53,7 +53,7 @@ export function DirectShareRow(props: RowProps) {
           index={2}
           scrollType={EventTypes.SCROLL_VIEW_SHARE}
           card={CardTypes.SINGLE_CARD}
-          context={{ medium: getSeenMedium(key), card_name: CardNames.INFORMATION_CARD }}
+          context={{ medium: getImpressionMedium(key), card_name: CardNames.INFORMATION_CARD }}
           scrollTrackHistory={history}
         >
           <TouchableOpacity
@@ -80,5 +80,5 @@ export const allApps: ReadonlySet<ClassicShareKey> = new Set([
   'COPY-TO-CLIPBOARD',
 ])
 
-const getSeenMedium = (key: ClassicShareKey) =>
+const getImpressionMedium = (key: ClassicShareKey) =>
   key === 'COPY-TO-CLIPBOARD' ? 'copy-url' : key.toLowerCase()

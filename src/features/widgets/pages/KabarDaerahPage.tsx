@@ -93,12 +93,12 @@ function NearbyStories() {
     return <KabarDaerahAround filter={locationDetail} />
   }
   // If the permission has been granted, but there is no position, the button tries to get it again.
-  const isRefused = locationStatus === 'denied' || locationStatus === 'blocked'
+  const isDenied = locationStatus === 'denied' || locationStatus === 'blocked'
   return (
     <KabarDaerahEnableLocation
       gettingLocation={gettingLocation}
       handleRequestPermission={
-        isRefused ? permission.requestLocation : permission.checkLocationStatus
+        isDenied ? permission.requestLocation : permission.checkLocationStatus
       }
     />
   )

@@ -6,7 +6,7 @@ export interface VisibleRows<Row> {
 }
 
 interface Impression {
-  /** Only the first visible row with each mark sends its event. */
+  /** Only the first visible row with each key sends its event. */
   key: string
   send: () => void
 }

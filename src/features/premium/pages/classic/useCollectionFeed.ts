@@ -14,12 +14,12 @@ export type CollectionFeed = ReturnType<typeof useCollectionFeed>
 /** The stories of a collection, in the selected order. The pinned one is the first. */
 export function useCollectionFeed(collectionSlug: string, collection?: Collection | null) {
   const [selectedOption, setSelectedOption] = useState<SortType>(NEWEST)
-  const [isResorted, setIsResorted] = useState(false)
+  const [hasSorted, setHasSorted] = useState(false)
   const list = usePagedList(
     useFindContentFeedByCollectionSlugQuery({
       variables: { collectionSlug, cursorType: 'PAGE', size: 10, sortType: selectedOption },
       // After a change of the order the list starts at its first page, even if more pages of it are cached.
-      fetchPolicy: isResorted ? 'network-only' : 'cache-first',
+      fetchPolicy: hasSorted ? 'network-only' : 'cache-first',
       context: { persistedQuery: true },
       notifyOnNetworkStatusChange: true,
     }),
@@ -44,7 +44,7 @@ export function useCollectionFeed(collectionSlug: string, collection?: Collectio
     selectedOption,
     sort(sortType: SortType) {
       setSelectedOption(sortType)
-      setIsResorted(true)
+      setHasSorted(true)
     },
   }
 }

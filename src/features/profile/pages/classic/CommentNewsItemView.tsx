@@ -39,14 +39,14 @@ function TrackedComment({ comment, trackingData }: Props) {
   })
   const item = StoryHelper.getCommentNewsItemData(comment)
   // `getCommentNewsItemData` links to the home page for any other type.
-  const isKnown = object?.__typename === 'Story' || object?.__typename === 'VideoStory'
+  const isStory = object?.__typename === 'Story' || object?.__typename === 'VideoStory'
   return (
     <Track>
       <ScrollTracking id={id} index={index} triggerTrackKey={triggerTrackKey}>
         <View padding={20}>
           <CommentNewsItem
             {...item}
-            story={isKnown ? item.story : describeCommented(object)}
+            story={isStory ? item.story : describeCommented(object)}
             onClick={() => trackEvent({ name: EventTypes.CLICK_READ_STORY })}
             onClickAuthor={() =>
               trackEvent({

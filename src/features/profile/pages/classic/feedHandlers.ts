@@ -12,7 +12,7 @@ import type { FeedKind } from './profileTabs'
 const useFindAllObjectsLikedByUserIDQuery = mergingHook(FindAllObjectsLikedByUserIDQuery)
 
 const size = 10
-const fetchedIf = (isShown: boolean) => ({
+const fetchIf = (isShown: boolean) => ({
   skip: !isShown,
   notifyOnNetworkStatusChange: true,
 })
@@ -26,7 +26,7 @@ export function usePublisherStoryFeedHandler(profileId: string, isPublisher: boo
   const ofPublisher = usePagedList(
     useFindStoryFeedByPublisherIDQuery({
       variables: { publisherID: profileId, ...firstPage },
-      ...fetchedIf(isPublisher),
+      ...fetchIf(isPublisher),
     }),
     'FindStoryFeedByPublisherID',
     whileCursor,
@@ -34,7 +34,7 @@ export function usePublisherStoryFeedHandler(profileId: string, isPublisher: boo
   const ofUser = usePagedList(
     useFindStoryFeedByAuthorIDQuery({
       variables: { authorID: profileId, ...firstPage },
-      ...fetchedIf(!isPublisher),
+      ...fetchIf(!isPublisher),
     }),
     'FindStoryFeedByAuthorID',
     whileCursor,
@@ -49,7 +49,7 @@ export function useSelfProfileFeedHandler(userID: string, activeData: FeedKind) 
   const POST = usePagedList(
     useFindStoryFeedByAuthorIDQuery({
       variables: { authorID: userID, size, cursor: '1', cursorType: 'PAGE' },
-      ...fetchedIf(activeData === 'POST'),
+      ...fetchIf(activeData === 'POST'),
     }),
     'FindStoryFeedByAuthorID',
   )
@@ -57,7 +57,7 @@ export function useSelfProfileFeedHandler(userID: string, activeData: FeedKind) 
   const LIKE = usePagedList(
     useFindAllObjectsLikedByUserIDQuery({
       variables: { userID, size, cursorType: 'PAGE' },
-      ...fetchedIf(activeData === 'LIKE'),
+      ...fetchIf(activeData === 'LIKE'),
     }),
     'FindAllObjectsLikedByUserID',
   )

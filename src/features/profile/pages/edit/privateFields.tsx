@@ -9,7 +9,7 @@ interface Props {
   onChange: (value: string) => void
 }
 
-const unlisted = t('profile:form.private-data.desc-unlisted', 'Tidak ditampilkan di profil kamu')
+const privacyNote = t('profile:form.private-data.desc-unlisted', 'Tidak ditampilkan di profil kamu')
 
 const genders = [
   ['MALE', t('common:male', 'Laki-laki')],
@@ -18,7 +18,7 @@ const genders = [
 
 export const GenderField = ({ value, onChange }: Props) => (
   <View>
-    <FieldLabel label={t('profile:gender', 'Jenis Kelamin')} helperText={unlisted} />
+    <FieldLabel label={t('profile:gender', 'Jenis Kelamin')} helperText={privacyNote} />
     <View flexDirection="row" flexWrap="wrap" style={{ columnGap: 24 }}>
       {genders.map(([gender, label]) => (
         <TouchableOpacity key={gender} style={choice} onPress={() => onChange(gender)}>
@@ -38,7 +38,7 @@ export function BirthDateField({ value, onChange }: Props) {
     <DateTimePicker
       mode="date"
       label={t('profile:date-of-birth', 'Tanggal Lahir')}
-      helperText={unlisted}
+      helperText={privacyNote}
       // At noon in UTC it is the same day in Jakarta and on nearly every phone.
       value={value ? new Date(`${value}T12:00:00Z`) : latest}
       minDate={earliest}

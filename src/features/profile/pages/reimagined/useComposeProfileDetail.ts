@@ -20,7 +20,7 @@ export function useComposeProfileDetail() {
   const isBlocked = sectionType === 'user' && Boolean(currentUser?.blockedUserIDs?.includes(id))
   const isWaiting = sectionType === 'user' && !isReaderKnown
   const canFetch = Boolean(id) && !isBlocked && !isWaiting
-  const onlyFor = (...types: (typeof sectionType)[]) => ({
+  const fetchOnlyFor = (...types: (typeof sectionType)[]) => ({
     skip: !canFetch || !types.includes(sectionType),
     notifyOnNetworkStatusChange: true,
   })
@@ -28,22 +28,22 @@ export function useComposeProfileDetail() {
   const authorStories = usePagedList(
     useFindStoryFeedByAuthorIDQuery({
       variables: { authorID: id, ...firstPage },
-      ...onlyFor('user', 'self-content'),
+      ...fetchOnlyFor('user', 'self-content'),
     }),
     'FindStoryFeedByAuthorID',
   )
   const publisherStories = usePagedList(
     useFindStoryFeedByPublisherIDQuery({
       variables: { publisherID: id, ...firstPage },
-      ...onlyFor('publisher'),
+      ...fetchOnlyFor('publisher'),
     }),
     'FindStoryFeedByPublisherID',
   )
-  const comments = useOwnComments(id, { size, ...onlyFor('self-comment') })
+  const comments = useOwnComments(id, { size, ...fetchOnlyFor('self-comment') })
   const reactions = usePagedList(
     useFindCurrentUserReactionsQuery({
       variables: firstPage,
-      ...onlyFor('self-reaction'),
+      ...fetchOnlyFor('self-reaction'),
     }),
     'FindCurrentUserReactions',
   )
