@@ -10,7 +10,7 @@ module.exports = {
   globalSetup: '<rootDir>/phone/startSandbox.js',
   globalTeardown: '<rootDir>/phone/stopSandbox.js',
   setupFiles: [
-    '<rootDir>/phone/complaints.ts',
+    '<rootDir>/phone/problems.ts',
     '<rootDir>/phone/nativeModules.ts',
     '<rootDir>/phone/network.ts',
   ],

@@ -1,15 +1,15 @@
 import { act } from '@testing-library/react-native'
 import { StyleSheet } from 'react-native'
 import * as yoga from 'yoga-layout/load'
-import { complain } from './complaints'
 import { setStyle } from './layoutStyle'
+import { reportProblem } from './problems'
 import { height, width } from './screenSize'
 import { isText, type RenderedNode, renderedTrees } from './views'
 import { longestOf, measure, readWords, type Words } from './words'
 
 // Rounding alone can move an edge by half a point, and a line is higher than its letters.
-const LEEWAY = { side: 1.5, end: 4 }
-const FAR = 1e6
+const TOLERANCE = { side: 1.5, end: 4 }
+const INFINITE_EDGE = 1e6
 /** A longer word may be broken over two lines. */
 const LONG_WORD = width / 2
 
@@ -65,8 +65,8 @@ export async function inspectLayout() {
     )
   }
   layOut(boxes => {
-    const texts = boxes.flatMap(box => placeTexts(box, 0, 0, wholeScreen))
-    for (const overlap of findOverlaps(texts)) complain(overlap)
+    const texts = boxes.flatMap(box => locateTexts(box, 0, 0, wholeScreen))
+    for (const overlap of findOverlaps(texts)) reportProblem(overlap)
   })
 }
 
@@ -123,7 +123,7 @@ interface Area {
   bottom: number
 }
 
-interface Placed {
+interface PlacedText {
   text: string
   area: Area
   /**
@@ -134,11 +134,11 @@ interface Placed {
 }
 
 /** The positions of all texts on the page. Outside `visible` a text is cut off. */
-function placeTexts(box: Box, x: number, y: number, visible: Area, layer?: Box): Placed[] {
+function locateTexts(box: Box, x: number, y: number, visible: Area, layer?: Box): PlacedText[] {
   // Pages begin with opacity 0 to fade in. An absolute view with opacity 0 is only there to be measured.
-  const isUnseen = box.style.opacity === 0 && box.style.position === 'absolute'
-  if (box.style.display === 'none' || isUnseen) return []
-  if (isModal(box.rendered) && layer !== box) return placeTexts(box, 0, 0, wholeScreen, box)
+  const isOnlyMeasured = box.style.opacity === 0 && box.style.position === 'absolute'
+  if (box.style.display === 'none' || isOnlyMeasured) return []
+  if (isModal(box.rendered) && layer !== box) return locateTexts(box, 0, 0, wholeScreen, box)
   const { left, top, ...size } = box.node.getComputedLayout()
   const area = {
     left: x + left,
@@ -147,38 +147,41 @@ function placeTexts(box: Box, x: number, y: number, visible: Area, layer?: Box):
     bottom: y + top + size.height,
   }
   if (box.words) {
-    for (const fault of findFaults(box, area, visible)) complain(`"${box.words.text}" ${fault}`)
+    for (const problem of findTextProblems(box, area, visible))
+      reportProblem(`"${box.words.text}" ${problem}`)
     return [{ text: box.words.text, area, layer }]
   }
   const isList = isScrolled(box.rendered)
-  const isCut = isList || box.style.overflow === 'hidden'
-  const seen = isCut ? intersect(visible, area) : visible
+  const clipsContent = isList || box.style.overflow === 'hidden'
+  const clippedArea = clipsContent ? intersect(visible, area) : visible
   // Content that can be scrolled isn't cut off. Neither is a strip wider than the screen, which moves by itself.
   const isStrip = Number(box.style.width) > width
-  const moves = isStrip || (isList && box.rendered.props.horizontal)
-  const within = moves
-    ? { ...seen, left: -FAR, right: FAR }
+  const scrollsSideways = isStrip || (isList && box.rendered.props.horizontal)
+  const childArea = scrollsSideways
+    ? { ...clippedArea, left: -INFINITE_EDGE, right: INFINITE_EDGE }
     : isList
-      ? { ...seen, top: -FAR, bottom: FAR }
-      : seen
-  const own = moves || isList || box.style.position === 'absolute' ? box : layer
-  return box.children.flatMap(child => placeTexts(child, area.left, area.top, within, own))
+      ? { ...clippedArea, top: -INFINITE_EDGE, bottom: INFINITE_EDGE }
+      : clippedArea
+  const childLayer = scrollsSideways || isList || box.style.position === 'absolute' ? box : layer
+  return box.children.flatMap(child =>
+    locateTexts(child, area.left, area.top, childArea, childLayer),
+  )
 }
 
-function findFaults({ words, rendered }: Box, area: Area, visible: Area) {
+function findTextProblems({ words, rendered }: Box, area: Area, visible: Area) {
   const width = area.right - area.left
   if (!words || !/[\p{L}\d]/u.test(words.text)) return []
   if (width < 1) return ['has no room']
   const side = Math.max(area.right - visible.right, visible.left - area.left)
   const end = Math.max(area.bottom - visible.bottom, visible.top - area.top)
   return [
-    side > LEEWAY.side && `is cut off by ${Math.round(side)} points at its side`,
-    end > LEEWAY.end && `is cut off by ${Math.round(end)} points above or below`,
+    side > TOLERANCE.side && `is cut off by ${Math.round(side)} points at its side`,
+    end > TOLERANCE.end && `is cut off by ${Math.round(end)} points above or below`,
     rendered.props.numberOfLines !== 1 &&
-      longestOf(words) > width + LEEWAY.side &&
+      longestOf(words) > width + TOLERANCE.side &&
       longestOf(words) < LONG_WORD &&
       'breaks within a word',
-  ].filter(fault => typeof fault === 'string')
+  ].filter(problem => typeof problem === 'string')
 }
 
 const intersect = (one: Area, other: Area): Area => ({
@@ -188,13 +191,13 @@ const intersect = (one: Area, other: Area): Area => ({
   bottom: Math.min(one.bottom, other.bottom),
 })
 
-function findOverlaps(texts: Placed[]) {
-  return texts.flatMap((one, place) =>
-    texts.slice(place + 1).flatMap(other => {
+function findOverlaps(texts: PlacedText[]) {
+  return texts.flatMap((one, index) =>
+    texts.slice(index + 1).flatMap(other => {
       const { left, right, top, bottom } = intersect(one.area, other.area)
-      const isOver =
-        one.layer === other.layer && right - left > LEEWAY.side && bottom - top > LEEWAY.end
-      return isOver ? [`"${one.text}" and "${other.text}" lie on top of each other`] : []
+      const overlaps =
+        one.layer === other.layer && right - left > TOLERANCE.side && bottom - top > TOLERANCE.end
+      return overlaps ? [`"${one.text}" and "${other.text}" lie on top of each other`] : []
     }),
   )
 }

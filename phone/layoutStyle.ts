@@ -33,22 +33,22 @@ function setEntry(node: yoga.Node, name: string, value: number | string) {
   const [, kind, side = 'All'] =
     name.match(/^(margin|padding|border)([A-Z][a-z]+?)??(Width)?$/) ?? []
   const edge = edges[side] ?? yoga.Edge.All
-  const place = edges[capitalize(name)]
+  const positionEdge = edges[capitalize(name)]
   const gap = gaps[name]
   const length = value as number
-  const set = (setter: string, known: unknown) =>
-    (node as unknown as Record<string, (value: unknown) => void>)[setter](known)
+  const set = (setter: string, option: unknown) =>
+    (node as unknown as Record<string, (value: unknown) => void>)[setter](option)
 
   if (kind === 'margin') node.setMargin(edge, length)
   else if (kind === 'padding') node.setPadding(edge, length)
   else if (kind === 'border' && name.endsWith('Width')) node.setBorder(edge, length)
-  else if (place !== undefined) node.setPosition(place, length)
+  else if (positionEdge !== undefined) node.setPosition(positionEdge, length)
   else if (gap !== undefined) node.setGap(gap, length)
   else if (name === 'aspectRatio') node.setAspectRatio(ratioOf(value))
   else if (name in choices) {
-    const known = choices[name][String(value)] ?? choices[name][capitalize(String(value))]
-    if (known !== undefined)
-      set(name === 'position' ? 'setPositionType' : `set${capitalize(name)}`, known)
+    const option = choices[name][String(value)] ?? choices[name][capitalize(String(value))]
+    if (option !== undefined)
+      set(name === 'position' ? 'setPositionType' : `set${capitalize(name)}`, option)
   } else if (lengths.includes(name)) set(`set${capitalize(name)}`, value)
   else if (shares.includes(name)) set(`set${capitalize(name)}`, Number(value))
 }

@@ -2,7 +2,7 @@
 // that its native module is missing, add its name here.
 import 'react-native-gesture-handler/jestSetup'
 import { NativeModules } from 'react-native'
-import { complain } from './complaints'
+import { reportProblem } from './problems'
 
 /** The modules' names, with the results that the app depends on. Every other call resolves to undefined. */
 const modules: Record<string, object> = {
@@ -55,16 +55,16 @@ const expoModules: Record<string, Record<string, string[]>> = {
   ExpoTrackingTransparency: {},
 }
 
-function refuse(reason: string): never {
-  complain(reason)
+function reportAndThrow(reason: string): never {
+  reportProblem(reason)
   throw new Error(reason)
 }
 
-const strictCall =
+const withArgumentCheck =
   (name: string, types: string[]) =>
   async (...values: unknown[]) => {
-    const isRight = types.every((type, place) => typeof values[place] === type)
-    return isRight || refuse(`${name} takes ${types}, not ${JSON.stringify(values)}`)
+    const isValid = types.every((type, index) => typeof values[index] === type)
+    return isValid || reportAndThrow(`${name} takes ${types}, not ${JSON.stringify(values)}`)
   }
 
 function mockModule(results: object, onCall?: (method: string) => void) {
@@ -89,24 +89,24 @@ for (const name of switchedOff) {
   install(
     name,
     mockModule({}, method =>
-      complain(`${name}.${method} was called, but its library is switched off`),
+      reportProblem(`${name}.${method} was called, but its library is switched off`),
     ),
   )
 }
 /** Whether the splash screen covers the app. It must be hidden once a page has rendered. */
-export const startPicture = { isShown: false }
+export const splashScreen = { isShown: false }
 
 for (const [name, calls] of Object.entries(expoModules)) {
   globalThis.expo.modules[name] ??= Object.fromEntries(
-    Object.entries(calls).map(([key, types]) => [key, strictCall(`${name}.${key}`, types)]),
+    Object.entries(calls).map(([key, types]) => [key, withArgumentCheck(`${name}.${key}`, types)]),
   )
 }
 Object.assign(globalThis.expo.modules.ExpoSplashScreen, {
   async preventAutoHideAsync() {
-    startPicture.isShown = true
+    splashScreen.isShown = true
   },
   hide() {
-    startPicture.isShown = false
+    splashScreen.isShown = false
   },
 })
 
@@ -143,7 +143,7 @@ function mockPlayer() {
   const check = (address?: string) =>
     (address === undefined || URL.canParse(address)) && !isReleased
       ? undefined
-      : refuse(`The audio player is released, or "${address}" is no valid address`)
+      : reportAndThrow(`The audio player is released, or "${address}" is no valid address`)
   const results = {
     currentStatus: { currentTime: 0, duration: 0 },
     playing: false,
@@ -157,20 +157,20 @@ function mockPlayer() {
   return mockModule(results, () => check())
 }
 
-jest.mock('@react-native-firebase/app', () => mockKit('Firebase', { getApps: () => [] }))
-jest.mock('@react-native-firebase/analytics', () => mockKit('Firebase analytics'))
-jest.mock('@react-native-firebase/crashlytics', () => mockKit('Firebase crashlytics'))
-jest.mock('@react-native-firebase/perf', () => mockKit('Firebase perf'))
+jest.mock('@react-native-firebase/app', () => mockSDK('Firebase', { getApps: () => [] }))
+jest.mock('@react-native-firebase/analytics', () => mockSDK('Firebase analytics'))
+jest.mock('@react-native-firebase/crashlytics', () => mockSDK('Firebase crashlytics'))
+jest.mock('@react-native-firebase/perf', () => mockSDK('Firebase perf'))
 jest.mock('react-native-fbsdk-next', () => {
-  mockKit('Facebook').import()
+  mockSDK('Facebook').import()
   return {}
 })
 
-function mockKit(name: string, results = {}) {
-  const kit = mockModule(results, method =>
-    complain(`${name} is switched off, but ${method} was called`),
+function mockSDK(name: string, results = {}) {
+  const sdk = mockModule(results, method =>
+    reportProblem(`${name} is switched off, but ${method} was called`),
   )
-  return kit as Record<string, () => void>
+  return sdk as Record<string, () => void>
 }
 
 // FlashList measures its rows while it renders them. Low rows make it render many.

@@ -2,7 +2,7 @@
 // on a phone.
 import { request } from 'node:http'
 import { WebSocket as NodeSocket } from 'ws'
-import { complain } from './complaints'
+import { reportProblem } from './problems'
 
 const sandbox = `http://${process.env.EXPO_PUBLIC_SANDBOX}`
 
@@ -23,9 +23,9 @@ async function phoneFetch(address: string | URL, init: RequestInit = {}) {
   const headers = Object.fromEntries(entriesOf(init.headers))
   for (const [name, value] of Object.entries(headers)) {
     // React Native's Kotlin code needs strings, where a browser converts other values.
-    if (typeof value !== 'string') refuse(`The header "${name}" is no string but ${value}`)
+    if (typeof value !== 'string') reportAndThrow(`The header "${name}" is no string but ${value}`)
   }
-  if (!url.startsWith(`${sandbox}/`)) refuse(`A phone can't reach ${url}`)
+  if (!url.startsWith(`${sandbox}/`)) reportAndThrow(`A phone can't reach ${url}`)
   network.openRequests += 1
   try {
     return await send(url, { ...headers, 'x-sandbox': network.world }, init)
@@ -38,8 +38,8 @@ function entriesOf(headers: HeadersInit = {}): Iterable<[string, string]> {
   return Symbol.iterator in headers ? headers : Object.entries(headers)
 }
 
-function refuse(reason: string): never {
-  complain(reason)
+function reportAndThrow(reason: string): never {
+  reportProblem(reason)
   throw new Error(`fetch failed: ${reason}`)
 }
 
@@ -52,7 +52,7 @@ function send(url: string, headers: Record<string, string>, { method, body, sign
       response.on('end', () => {
         const text = Buffer.concat(parts).toString()
         const unreachable = text.match(/http:\/\/[\w.]*localhost[^"\\]*/)
-        if (unreachable) complain(`The sandbox gives a phone the address ${unreachable[0]}`)
+        if (unreachable) reportProblem(`The sandbox gives a phone the address ${unreachable[0]}`)
         const init = { status: response.statusCode, headers: response.headers as HeadersInit }
         resolve(new Response(text || null, init))
       })

@@ -4,21 +4,21 @@ import App from '@/app/App'
 import { cache } from '@/core/data/client/cache'
 import { keyValues } from '@/platform/keyValues'
 import { splash } from '@/platform/splash'
-import { takeComplaints } from './complaints'
 import { inspectLayout, startLayoutEngine } from './layout'
-import { startPicture } from './nativeModules'
+import { splashScreen } from './nativeModules'
 import { control, network } from './network'
 import { type Interface, type Page, pages } from './pages'
+import { takeProblems } from './problems'
 import { height, width } from './screenSize'
 import { inspectViews, layOutNewViews, measures } from './views'
 
 const MAX_ATTEMPTS = 200
 
 /** Opens the app once for each entry of `pages`, by a link from outside the app. */
-export function openPages(face: Interface) {
+export function openPages(interfaceName: Interface) {
   beforeAll(async () => {
     await startLayoutEngine()
-    network.world = `phone-${face}`
+    network.world = `phone-${interfaceName}`
     // Many older readers have a small phone and large letters.
     const size = { width, height, scale: 2, fontScale: 1.3 }
     Dimensions.set({ window: size, screen: size })
@@ -26,26 +26,26 @@ export function openPages(face: Interface) {
     jest.mocked(Linking.addEventListener).mockReturnValue({ remove() {} } as never)
   })
 
-  for (const page of pages.filter(({ only = face }) => only === face)) {
-    test(`${face}: ${page.name}`, async () => {
-      await install(face, page)
+  for (const page of pages.filter(({ only = interfaceName }) => only === interfaceName)) {
+    test(`${interfaceName}: ${page.name}`, async () => {
+      await resetApp(interfaceName, page)
       splash.keep()
       render(<App />)
       for (const step of page.shows)
-        await (typeof step === 'object' && 'press' in step ? press(step.press) : see(step))
-      await settle()
-      expect(startPicture.isShown).toBe(false)
-      expect(takeComplaints()).toEqual([])
+        await (typeof step === 'object' && 'press' in step ? press(step.press) : waitForText(step))
+      await waitForRequests()
+      expect(splashScreen.isShown).toBe(false)
+      expect(takeProblems()).toEqual([])
     })
   }
 }
 
 /** Resets the sandbox and the app's storage, as if the app had been used before (`preferredChannels`). */
-async function install(face: Interface, { path, reader, isLong, flags = [] }: Page) {
+async function resetApp(interfaceName: Interface, { path, reader, isLong, flags = [] }: Page) {
   // The back button resets `openedURL` in platform/links. Otherwise the app would ignore a link that it has opened before.
   DeviceEventEmitter.emit('hardwareBackPress')
   await control('reset')
-  if (face === 'classic' && path !== '/') {
+  if (interfaceName === 'classic' && path !== '/') {
     // The home is rendered below the page, and its whole feed would take longer than any page.
     await control('fail', { operation: 'getPersonalisationFeed', with: 'error' })
   }
@@ -56,18 +56,18 @@ async function install(face: Interface, { path, reader, isLong, flags = [] }: Pa
     keyValues.set(key, String(session[key]))
   }
   keyValues.set('preferredChannels', '[]')
-  const overrides = [['reimagine', face === 'default'], ...flags.map(flag => [flag, true])]
+  const overrides = [['reimagine', interfaceName === 'default'], ...flags.map(flag => [flag, true])]
   keyValues.set('ff-override', JSON.stringify(overrides))
   jest.mocked(Linking.getInitialURL).mockResolvedValue(path === '/' ? null : `lorvanta:/${path}`)
   measures.rowHeight = isLong ? 4 : 100
 }
 
-async function see(words: string | RegExp) {
+async function waitForText(words: string | RegExp) {
   const isShown = () => screen.queryAllByText(words, { exact: false }).length > 0
   if (await waitUntil(isShown)) return inspectViews()
   const shown = screen.queryAllByText(/./).flatMap(text => text.children)
   const texts = shown.filter(child => typeof child === 'string').join(' | ')
-  const lines = [`The page doesn't show ${words}`, ...takeComplaints(), `It shows: ${texts}`]
+  const lines = [`The page doesn't show ${words}`, ...takeProblems(), `It shows: ${texts}`]
   throw new Error(lines.join('\n').slice(0, 4000))
 }
 
@@ -81,7 +81,7 @@ async function press(label: string) {
 /**
  * Waits until no request is in flight. It checks three times, because queries wait a moment to be sent in one batch.
  */
-async function settle() {
+async function waitForRequests() {
   let quietChecks = 0
   const isQuiet = () => {
     quietChecks = network.openRequests === 0 ? quietChecks + 1 : 0
@@ -96,7 +96,7 @@ async function settle() {
 async function waitUntil(isMet: () => boolean) {
   let attempts = 0
   let crash: unknown
-  const look = () => {
+  const check = () => {
     // `waitFor` tries again after any error.
     try {
       layOutNewViews()
@@ -109,7 +109,7 @@ async function waitUntil(isMet: () => boolean) {
     if (attempts < MAX_ATTEMPTS) throw new Error('Not yet')
     return false
   }
-  const isTrue = await waitFor(look, { interval: 100, timeout: 600_000 })
-  if (crash) throw new Error([crash, ...takeComplaints()].join('\n').slice(0, 4000))
+  const isTrue = await waitFor(check, { interval: 100, timeout: 600_000 })
+  if (crash) throw new Error([crash, ...takeProblems()].join('\n').slice(0, 4000))
   return isTrue
 }

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native'
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
-import { complain } from './complaints'
+import { reportProblem } from './problems'
 import { height, width } from './screenSize'
 
 type View = typeof screen.root
@@ -27,16 +27,17 @@ export const renderedTrees = () => [screen.toJSON() ?? []].flat() as RenderedNod
 /** Reports what a browser accepts, but Android doesn't. */
 export function inspectViews() {
   for (const view of nativeViews()) {
-    if (/GoogleMobileAds/.test(String(view.type))) complain('An ad is rendered, but ads are off')
+    if (/GoogleMobileAds/.test(String(view.type)))
+      reportProblem('An ad is rendered, but ads are off')
     for (const [name, value] of Object.entries(StyleSheet.flatten(view.props.style) ?? {})) {
       // Android throws at NaN, and its layout accepts no unit but "%".
-      const isRefused = Number.isNaN(value) || (lengths.test(name) && units.test(String(value)))
-      if (isRefused) complain(`A ${String(view.type)} has the style ${name}: ${value}`)
+      const isInvalid = Number.isNaN(value) || (lengths.test(name) && units.test(String(value)))
+      if (isInvalid) reportProblem(`A ${String(view.type)} has the style ${name}: ${value}`)
     }
   }
   for (const tree of renderedTrees()) {
     findLooseText(tree)
-    findNameless(tree)
+    findUnnamedControls(tree)
   }
 }
 
@@ -69,19 +70,20 @@ function findLooseText(rendered: RenderedNode) {
   if (isText(rendered)) return
   for (const child of rendered.children ?? []) {
     if (typeof child !== 'string') findLooseText(child)
-    else if (child) complain(`"${child}" is rendered outside of a Text`)
+    else if (child) reportProblem(`"${child}" is rendered outside of a Text`)
   }
 }
 
 /** A screen reader says "button" and no more for a control without words and without a label. */
-function findNameless(rendered: RenderedNode) {
+function findUnnamedControls(rendered: RenderedNode) {
   const { accessible, accessibilityElementsHidden, accessibilityRole, onClick } = rendered.props
   if (accessibilityElementsHidden) return
   if (accessible && onClick && !hasName(rendered)) {
     const [picture] = JSON.stringify(rendered).match(/[^/"]+\.(webp|png|jpg|svg)/) ?? []
-    complain(`A ${accessibilityRole} has no name. Its picture is ${picture}`)
+    reportProblem(`A ${accessibilityRole} has no name. Its picture is ${picture}`)
   }
-  for (const child of rendered.children ?? []) if (typeof child !== 'string') findNameless(child)
+  for (const child of rendered.children ?? [])
+    if (typeof child !== 'string') findUnnamedControls(child)
 }
 
 const hasName = (rendered: RenderedNode | string): boolean =>

@@ -4,7 +4,7 @@ import { PixelRatio, StyleSheet } from 'react-native'
 import { MeasureMode } from 'yoga-layout/load'
 import { isText, type RenderedNode } from './views'
 
-interface Letters {
+interface FontStyle {
   fontFamily?: string
   fontSize: number
   fontWeight?: string | number
@@ -28,7 +28,7 @@ const fonts = {
   serifBold: open('lora/700Bold/Lora_700Bold'),
 }
 
-function widthOf(letter: string, { fontFamily, fontSize, fontWeight = 400 }: Letters) {
+function widthOf(letter: string, { fontFamily, fontSize, fontWeight = 400 }: FontStyle) {
   const isBold = fontWeight === 'bold' || Number(fontWeight) >= 600
   const font = fonts[`${fontFamily === 'Lora' ? 'serif' : 'sans'}${isBold ? 'Bold' : ''}`]
   return font.getAdvanceWidth(letter, fontSize)
@@ -37,7 +37,7 @@ function widthOf(letter: string, { fontFamily, fontSize, fontWeight = 400 }: Let
 /** The words of a text with their widths. Nested texts inherit the font of the outer one. */
 export function readWords(rendered: RenderedNode): Words {
   const words: Words = { text: '', paragraphs: [[0]], space: 0, lineHeight: 0 }
-  const read = ({ props, children }: RenderedNode, outer: Letters) => {
+  const read = ({ props, children }: RenderedNode, outer: FontStyle) => {
     const letters = { ...outer, ...(StyleSheet.flatten(props.style) as object) }
     words.lineHeight = Math.max(words.lineHeight, letters.lineHeight ?? letters.fontSize * 1.36)
     for (const child of children ?? []) {
@@ -55,9 +55,9 @@ export function readWords(rendered: RenderedNode): Words {
     }
   }
   read(rendered, { fontSize: 14 })
-  const { allowFontScaling, maxFontSizeMultiplier: most } = rendered.props
+  const { allowFontScaling, maxFontSizeMultiplier: maxScale } = rendered.props
   const scale = allowFontScaling === false ? 1 : PixelRatio.getFontScale()
-  return enlarge(words, Math.min(scale, most || scale))
+  return enlarge(words, Math.min(scale, maxScale || scale))
 }
 
 const enlarge = (words: Words, scale: number): Words => ({
@@ -75,8 +75,8 @@ function lengthenLast(paragraphs: number[][], width: number) {
 export const longestOf = ({ paragraphs }: Words) => Math.max(0, ...paragraphs.flat())
 
 /** The size of a text in the given width. */
-export function measure(words: Words, most: number, room: number, mode: MeasureMode) {
-  const limit = mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : room + 0.01
+export function measure(words: Words, maxLines: number, availableWidth: number, mode: MeasureMode) {
+  const limit = mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : availableWidth + 0.01
   let [lines, widest] = [0, 0]
   for (const paragraph of words.paragraphs) {
     let line = -words.space
@@ -91,7 +91,7 @@ export function measure(words: Words, most: number, room: number, mode: MeasureM
     }
   }
   return {
-    width: mode === MeasureMode.Exactly ? room : Math.min(Math.ceil(widest), limit),
-    height: Math.min(lines, most) * words.lineHeight,
+    width: mode === MeasureMode.Exactly ? availableWidth : Math.min(Math.ceil(widest), limit),
+    height: Math.min(lines, maxLines) * words.lineHeight,
   }
 }

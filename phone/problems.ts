@@ -1,14 +1,14 @@
 import { format } from 'node:util'
 
-const complaints = new Set<string>()
+const problems = new Set<string>()
 
 /** Records a problem. Throwing it wouldn't be enough, because the app may catch the error. */
-export const complain = (text: string) => void complaints.add(text)
+export const reportProblem = (text: string) => void problems.add(text)
 
 /** The problems since the last call. */
-export function takeComplaints() {
-  const taken = [...complaints]
-  complaints.clear()
+export function takeProblems() {
+  const taken = [...problems]
+  problems.clear()
   return taken
 }
 
@@ -21,5 +21,5 @@ const harmless = [
 
 console.error = console.warn = (...values: unknown[]) => {
   const text = format(...values)
-  if (!harmless.some(pattern => pattern.test(text))) complain(text.slice(0, 600))
+  if (!harmless.some(pattern => pattern.test(text))) reportProblem(text.slice(0, 600))
 }
