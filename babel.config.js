@@ -10,7 +10,7 @@ module.exports = api => {
       ],
     ],
     plugins: [
-      isTest ? importAsRequire : './scripts/importPartsAlone.js',
+      isTest ? importAsRequire : './scripts/importFromDefinition.js',
       // A phone gets the texts of its animations too, to run them beside the script. A browser has no use for them.
       ...(isWeb ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : []),
     ],

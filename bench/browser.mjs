@@ -60,7 +60,7 @@ export async function openBrowser(executablePath) {
           return countBytes(JSON.parse(chunks.join('')))
         },
         /** Pulls the list down with the mouse, like a finger. */
-        async pull() {
+        async pullToRefresh() {
           const mouse = (type, y) =>
             send('Input.dispatchMouseEvent', { type, x: 6, y, button: 'left', clickCount: 1 })
           await mouse('mousePressed', 150)

@@ -8,13 +8,15 @@ export function prepare({ cards, pageSize, stored, firstText }) {
   }
   globalThis.whenShown = new Promise((resolve, reject) => {
     setTimeout(() => reject(new Error("The first card doesn't appear")), 180_000)
-    const look = () => {
+    const check = () => {
       const text = document.getElementById('root')?.textContent ?? ''
-      const isShown = firstText ? text.includes(firstText) : globalThis.api.noteCards(text) > 0
+      const isShown = firstText
+        ? text.includes(firstText)
+        : globalThis.api.countRenderedCards(text) > 0
       if (isShown) resolve({ time: performance.now(), rendered: globalThis.components?.rendered })
-      else requestAnimationFrame(look)
+      else requestAnimationFrame(check)
     }
-    look()
+    check()
   })
 }
 
@@ -53,7 +55,7 @@ export function countComponents() {
  * rendered.
  */
 export function watchApi({ delaysResponses, feed }) {
-  const awaited = new Map()
+  const pendingCards = new Map()
   const cards = new Map()
   let pages = 0
   globalThis.api = {
@@ -65,10 +67,10 @@ export function watchApi({ delaysResponses, feed }) {
     /** The counts when the feed's second page was requested. */
     atSecondPage: undefined,
     cards,
-    noteCards(text) {
-      for (const [key, card] of awaited) {
+    countRenderedCards(text) {
+      for (const [key, card] of pendingCards) {
         if (!text.includes(card.texts[0])) continue
-        awaited.delete(key)
+        pendingCards.delete(key)
         cards.set(key, card)
       }
       return cards.size
@@ -79,7 +81,7 @@ export function watchApi({ delaysResponses, feed }) {
   function collect(_name, record) {
     const key = `${record?.__typename}:${record?.id}`
     const isCard = /^(Quick|Video)?Story:/.test(key) && record.title
-    if (isCard && !cards.has(key)) awaited.set(key, toCard(record))
+    if (isCard && !cards.has(key)) pendingCards.set(key, toCard(record))
     return record
   }
   function toCard({ title, metaDescription, publisher, author, leadMedia, object, video }) {
@@ -174,7 +176,7 @@ export async function scroll({ to = Number.POSITIVE_INFINITY, cards, pace }) {
     if (now - movedAt > END_WAIT && !mustGoOn) break
     frames.push(now - last)
     last = now
-    if (cards && globalThis.api.noteCards(list.textContent) >= cards) break
+    if (cards && globalThis.api.countRenderedCards(list.textContent) >= cards) break
   }
   observer.disconnect()
   const isLate = time => time > 1.5 * (1000 / 60)

@@ -83,7 +83,7 @@ export async function measureScroll(browser, page, slowdown) {
     'memory growth (MB)': after - before,
   }
   if (page.isRefreshed) {
-    await opened.pull()
+    await opened.pullToRefresh()
     await pause(2000)
     figures['growth released by a refresh (%)'] =
       ((after - (await megabytes())) / (after - before)) * 100

@@ -1,6 +1,8 @@
-/** Opens a page. The functions in `ahead` run before its own scripts, each with its argument. */
-export function open(browser, url, ahead, options) {
-  const before = ahead.map(([code, values]) => `(${code})(${JSON.stringify(values)})`).join(';')
+/** Opens a page. The functions in `initScripts` run before its own scripts, each with its argument. */
+export function open(browser, url, initScripts, options) {
+  const before = initScripts
+    .map(([code, values]) => `(${code})(${JSON.stringify(values)})`)
+    .join(';')
   return browser.open(url, { before, ...options })
 }
 

@@ -4,7 +4,7 @@ import { execFileSync } from 'node:child_process'
 import { existsSync, readFileSync } from 'node:fs'
 import { cp, symlink, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import { quiet, root, run, withTemporaryFolder } from './prepare.mjs'
+import { expoOfflineEnv, root, run, withTemporaryFolder } from './prepare.mjs'
 
 /**
  * Everything that the generator reads. It is copied to a temporary folder, so that no `android/` stays in the
@@ -115,7 +115,7 @@ async function generate(folder, { env }) {
   await symlink(`${root}node_modules`, join(folder, 'node_modules'))
   await writeFile(join(folder, 'dummy-services.json'), '{}')
   // Without this shell's own keys and addresses, which would change the result.
-  const inherited = Object.entries(quiet).filter(
+  const inherited = Object.entries(expoOfflineEnv).filter(
     ([name]) => !/^(EXPO_PUBLIC|GOOGLE|OVER_THE_AIR)_/.test(name),
   )
   return run('npx', ['expo', 'prebuild', '-p', 'android', '--no-install'], {

@@ -8,7 +8,7 @@ import { findSlowdown, measureScroll, measureStarts } from '../bench/measure.mjs
 import { median, pause } from '../bench/open.mjs'
 import { checkLimits, printFigures } from '../bench/report.mjs'
 import { readFloorTitle, scenes } from '../bench/scenes.mjs'
-import { findBrowser, prepare, quiet, root, run } from './prepare.mjs'
+import { expoOfflineEnv, findBrowser, prepare, root, run } from './prepare.mjs'
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
@@ -37,7 +37,7 @@ if (!executablePath) process.exit(1)
 for (const page of options['no-build'] ? [] : Object.keys(ports)) {
   // "For You" of a signed-in reader is too short to measure its scrolling.
   const own = page === 'app' ? { EXPO_PUBLIC_FOR_YOU_ENTRIES: '1000' } : { PAGE: page }
-  const env = { ...quiet, CI: '1', ...own }
+  const env = { ...expoOfflineEnv, CI: '1', ...own }
   const args = ['expo', 'export', '-p', 'web', '--output-dir', `dist/${page}`]
   if (!(await run('npx', args, { env }))) process.exit(1)
 }

@@ -3,7 +3,7 @@ import { mkdir, writeFile } from 'node:fs/promises'
 import { extname, join } from 'node:path'
 import { transformFileAsync } from '@babel/core'
 import { build } from 'esbuild'
-import importPartsAlone from './importPartsAlone.js'
+import importFromDefinition from './importFromDefinition.js'
 import { root } from './prepare.mjs'
 
 const folder = join(process.argv[2] ?? `${root}public`, 'TextEditor.bundle')
@@ -47,7 +47,7 @@ function importKitPartsDirectly({ onLoad }) {
     const { code } = await transformFileAsync(path, {
       configFile: false,
       parserOpts: { plugins: ['typescript', 'jsx'] },
-      plugins: [importPartsAlone],
+      plugins: [importFromDefinition],
     })
     return { contents: code, loader: extname(path).slice(1) }
   })

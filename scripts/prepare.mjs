@@ -8,12 +8,17 @@ import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
 export const root = fileURLToPath(new URL('..', import.meta.url))
-export const quiet = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
+export const expoOfflineEnv = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
 
 /** Runs a command to its end. Resolves to whether it succeeded. */
 export function run(command, args, options = {}) {
   return new Promise(resolve => {
-    const child = spawn(command, args, { cwd: root, stdio: 'inherit', env: quiet, ...options })
+    const child = spawn(command, args, {
+      cwd: root,
+      stdio: 'inherit',
+      env: expoOfflineEnv,
+      ...options,
+    })
     child.on('error', () => resolve(false))
     child.on('close', code => resolve(code === 0))
   })
@@ -28,7 +33,7 @@ export async function withTemporaryFolder(work) {
   }
 }
 
-async function must(what, command, args) {
+async function runOrExit(what, command, args) {
   if (await run(command, args)) return
   console.error(`\n${what} failed.`)
   process.exit(1)
@@ -39,7 +44,7 @@ const isOutdated = (file, sources) => changedAt(file) < Math.max(...sources.map(
 
 export async function prepare() {
   if (isOutdated('node_modules/.package-lock.json', ['package-lock.json'])) {
-    await must('Installing the packages', 'npm', ['ci', '--no-fund', '--no-audit'])
+    await runOrExit('Installing the packages', 'npm', ['ci', '--no-fund', '--no-audit'])
   }
   const pictureSources = [
     'scripts/assets.mjs',
@@ -48,7 +53,7 @@ export async function prepare() {
     'assets/logos.json',
   ]
   if (isOutdated('assets/dist/v3', pictureSources)) {
-    await must('Drawing the pictures', 'node', ['scripts/assets.mjs'])
+    await runOrExit('Drawing the pictures', 'node', ['scripts/assets.mjs'])
   }
   const schemaSources = [
     'scripts/types.mjs',
@@ -57,7 +62,7 @@ export async function prepare() {
   ]
   // The app imports the enumerations' constants at run time, and so may the editor's page below.
   if (isOutdated('src/core/data/types.ts', schemaSources)) await run('node', ['scripts/types.mjs'])
-  await must("Building the editor's page", 'node', ['scripts/editorPage.mjs'])
+  await runOrExit("Building the editor's page", 'node', ['scripts/editorPage.mjs'])
 }
 
 const browsers = ['chromium', 'google-chrome', 'google-chrome-stable', 'chromium-browser']

@@ -33,17 +33,21 @@ createServer(async (request, response) => {
   const requested = join(folder, path)
   const file = (await isFile(requested)) ? requested : join(folder, 'index.html')
   const type = types[extname(file)] ?? 'application/octet-stream'
-  const packed = /text|json|svg|ttf/.test(type) && /gzip/.test(request.headers['accept-encoding'])
-  response.writeHead(200, { 'content-type': type, ...(packed && { 'content-encoding': 'gzip' }) })
+  const isCompressed =
+    /text|json|svg|ttf/.test(type) && /gzip/.test(request.headers['accept-encoding'])
+  response.writeHead(200, {
+    'content-type': type,
+    ...(isCompressed && { 'content-encoding': 'gzip' }),
+  })
   const content = await readFile(file)
-  response.end(packed ? await pack(file, content) : content)
+  response.end(isCompressed ? await compress(file, content) : content)
 }).listen(Number(port))
 
-const packedFiles = new Map()
+const compressedFiles = new Map()
 
 /** Compresses each version of a file only once, because compressing the app's script takes longer than sending it. */
-async function pack(file, content) {
+async function compress(file, content) {
   const key = `${file} ${(await stat(file)).mtimeMs}`
-  if (!packedFiles.has(key)) packedFiles.set(key, gzipSync(content))
-  return packedFiles.get(key)
+  if (!compressedFiles.has(key)) compressedFiles.set(key, gzipSync(content))
+  return compressedFiles.get(key)
 }

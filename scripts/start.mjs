@@ -1,6 +1,6 @@
 // Starts the sandbox and the app for trying it out in a browser.
 import { spawn, spawnSync } from 'node:child_process'
-import { prepare, quiet, root, run } from './prepare.mjs'
+import { expoOfflineEnv, prepare, root, run } from './prepare.mjs'
 
 const appPort = process.env.APP_PORT ?? '8081'
 const sandboxPort = process.env.EXPO_PUBLIC_SANDBOX_PORT ?? '4400'
@@ -11,7 +11,7 @@ await prepare()
 await run('node', ['scripts/types.mjs'])
 
 const start = (command, args, env) =>
-  spawn(command, args, { cwd: root, stdio: 'inherit', env: { ...quiet, ...env } })
+  spawn(command, args, { cwd: root, stdio: 'inherit', env: { ...expoOfflineEnv, ...env } })
 
 const children = [
   start('node', ['--watch-path=sandbox', '--watch-preserve-output', 'sandbox/server.mjs']),

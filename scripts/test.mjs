@@ -1,8 +1,8 @@
 // Checks everything, or only the parts that are named: npm test -- unit browser
 import { checkAndroidProjects } from './androidProject.mjs'
-import { findBrowser, prepare, quiet, run, withTemporaryFolder } from './prepare.mjs'
+import { expoOfflineEnv, findBrowser, prepare, run, withTemporaryFolder } from './prepare.mjs'
 
-const ci = { ...quiet, CI: '1' }
+const ci = { ...expoOfflineEnv, CI: '1' }
 const expo = (args, env) => run('npx', ['expo', ...args], { env: { ...ci, ...env } })
 
 const parts = {
@@ -22,7 +22,7 @@ const parts = {
     const browser = await findBrowser()
     return (
       Boolean(browser) &&
-      run('npx', ['playwright', 'test'], { env: { ...quiet, CHROMIUM: browser } })
+      run('npx', ['playwright', 'test'], { env: { ...expoOfflineEnv, CHROMIUM: browser } })
     )
   },
 }
