@@ -8,15 +8,15 @@ const sectionName = address.pathname.split('/').filter(Boolean).pop() ?? ''
 const theme = address.searchParams.get('theme') === 'dark' ? 'dark' : 'light'
 
 const all = groups.flatMap(({ sections }) => sections)
-const place = all.findIndex(({ name }) => name === sectionName)
-const Section = place < 0 ? null : lazy(() => loadSection(sectionName))
+const sectionIndex = all.findIndex(({ name }) => name === sectionName)
+const Section = sectionIndex < 0 ? null : lazy(() => loadSection(sectionName))
 
 /** Shows every component of both kits with its variants. /gallery/FirstButton?theme=dark opens one section. */
 export default function Gallery() {
   return (
     <GalleryProviders theme={theme}>
       <ScrollView style={[styles.page, theme === 'dark' && styles.dark]}>
-        <Head title={all[place]?.title ?? 'Gallery'} />
+        <Head title={all[sectionIndex]?.title ?? 'Gallery'} />
         {Section ? (
           <Suspense fallback={null}>
             <View testID="gallery-section" style={styles.section}>
@@ -40,7 +40,7 @@ function Head({ title }: { title: string }) {
       <Text role="heading" style={[styles.title, textColor]}>
         {title}
       </Text>
-      <Link to={Section ? sectionName : ''} look={other} title={other} />
+      <Link to={Section ? sectionName : ''} linkTheme={other} title={other} />
     </View>
   )
 }
@@ -63,7 +63,7 @@ function Index() {
 }
 
 function Neighbours() {
-  const [previous, next] = [all[place - 1], all[place + 1]]
+  const [previous, next] = [all[sectionIndex - 1], all[sectionIndex + 1]]
   return (
     <View style={[styles.row, styles.neighbours]}>
       <View style={styles.half}>
@@ -77,11 +77,11 @@ function Neighbours() {
 interface LinkProps {
   to: string
   title: string
-  look?: string
+  linkTheme?: string
 }
 
-function Link({ to, title, look = theme }: LinkProps) {
-  const href = { href: `/gallery/${to}?theme=${look}` }
+function Link({ to, title, linkTheme = theme }: LinkProps) {
+  const href = { href: `/gallery/${to}?theme=${linkTheme}` }
   return (
     <Text {...href} style={[styles.link, theme === 'dark' && styles.linkOnDark]}>
       {title}

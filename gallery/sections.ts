@@ -69,11 +69,11 @@ export const loadSection = (name: string) =>
 
 function groupOf(title: string, prefix: string): Group {
   const own = names.filter(name => name.startsWith(prefix))
-  const place = (name: string) => (order.includes(name) ? order.indexOf(name) : order.length)
+  const rank = (name: string) => (order.includes(name) ? order.indexOf(name) : order.length)
   return {
     title,
     sections: own
-      .sort((one, other) => place(one) - place(other))
+      .sort((one, other) => rank(one) - rank(other))
       .map(name => ({ name, title: toWords(name.slice(prefix.length)) })),
   }
 }

@@ -1,23 +1,25 @@
 import { createUser } from './content/people.mjs'
-import { problem } from './graphql/guards.mjs'
-import { plainEmail, sendLink } from './mailbox.mjs'
+import { accountError } from './graphql/guards.mjs'
+import { normalizeEmail, sendLink } from './mailbox.mjs'
 
 /** Without the country code or the leading 0, since phone numbers are sent in either form. */
-export const plainPhone = phone => phone.replace(/\D/g, '').replace(/^(62|0)/, '')
+export const normalizePhone = phone => phone.replace(/\D/g, '').replace(/^(62|0)/, '')
 
-const living = world => world.users.filter(user => !user.deletedAt)
+const existingUsers = world => world.users.filter(user => !user.deletedAt)
 
 export const usersWithPhone = (world, phone) =>
-  living(world).filter(user => user.phone && plainPhone(user.phone) === plainPhone(phone))
+  existingUsers(world).filter(
+    user => user.phone && normalizePhone(user.phone) === normalizePhone(phone),
+  )
 
 /** The user who has this email address, as the main one or as a backup. */
 export const ownerOf = (world, email) =>
-  living(world).find(user => [user, ...user.emails].some(entry => entry.email === email))
+  existingUsers(world).find(user => [user, ...user.emails].some(entry => entry.email === email))
 
 /** The account that logs in with this email address. Backup addresses can't log in. */
 export const accountOf = (world, email) =>
   world.accounts.find(
-    ({ user }) => user.email && user.email === plainEmail(email) && !user.deletedAt,
+    ({ user }) => user.email && user.email === normalizeEmail(email) && !user.deletedAt,
   )
 
 /** A new account has an email address or a phone number, and its owner hasn't seen the terms yet. */
@@ -37,21 +39,21 @@ export function openAccount(world, { email = '', phone = '', password }) {
 }
 
 /** Like the real captcha, a token is valid for one request only. */
-export function spendCaptcha({ world, exchange }) {
+export function consumeCaptcha({ world, exchange }) {
   const token = exchange.headers['captcha-token-key']
-  if (!token || world.spentCaptchas.has(token)) throw problem('invalid captcha token')
-  world.spentCaptchas.add(token)
+  if (!token || world.usedCaptchas.has(token)) throw accountError('invalid captcha token')
+  world.usedCaptchas.add(token)
 }
 
 /** Saves a changed phone number or email address, which then has to be verified again. */
 export function changeContacts(world, reader, { phone, email }) {
-  const address = plainEmail(email)
+  const address = normalizeEmail(email)
   const isNewPhone = typeof phone === 'string' && phone !== reader.phone
   const isNewEmail = address && address !== reader.email
   if (isNewPhone && usersWithPhone(world, phone).some(user => user !== reader)) {
-    throw problem('phone already exists')
+    throw accountError('phone already exists')
   }
-  if (isNewEmail && ownerOf(world, address)) throw problem('email already exists in users')
+  if (isNewEmail && ownerOf(world, address)) throw accountError('email already exists in users')
   if (isNewPhone) Object.assign(reader, { phone, phoneVerified: false })
   if (!isNewEmail) return
   Object.assign(reader, { email: address, emailVerified: false })

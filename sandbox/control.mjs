@@ -6,7 +6,7 @@ import { sendHtml, sendJson } from './http.mjs'
 import { invite } from './mailbox.mjs'
 import { notificationActions } from './notificationControl.mjs'
 import { openSession } from './rest/sessions.mjs'
-import { forgetWorld } from './worlds.mjs'
+import { deleteWorld } from './worlds.mjs'
 import { writingActions } from './writingControl.mjs'
 
 /**
@@ -14,7 +14,7 @@ import { writingActions } from './writingControl.mjs'
  * has its description for the control page, and what it does.
  */
 const actions = {
-  reset: ['start over: everything as at the first request', world => forgetWorld(world)],
+  reset: ['start over: everything as at the first request', world => deleteWorld(world)],
   fail: [
     'operation= or path=, with=500|503|html|short|drop|lost|late|error (code=, message=, token_status=), delay=ms|heal, times=n',
     (world, fault) => addFault(world, fault),

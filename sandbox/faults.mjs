@@ -41,7 +41,7 @@ export function takeFault(world, { path, operations, isUnderstood }) {
 }
 
 /** Applies the fault. Returns true if it has sent the response itself. */
-export async function playFault(fault, exchange) {
+export async function applyFault(fault, exchange) {
   const { response } = exchange
   // A gateway times out, and the request is carried out only after the delay.
   if (fault.reply === 'late') sendJson(response, { message: 'Endpoint request timed out' }, 504)
@@ -63,6 +63,6 @@ export async function playFault(fault, exchange) {
   // The request is carried out, but the response is a gateway's timeout.
   if (fault.reply === 'lost') response.isLost = true
   if (fault.reply === 'short') exchange.isShort = true
-  if (fault.reply === 'error') exchange.refused = fault
+  if (fault.reply === 'error') exchange.errorFault = fault
   return false
 }

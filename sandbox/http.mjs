@@ -36,23 +36,23 @@ export function sendHtml(response, text, status = 200) {
 
 export const escaped = text => String(text).replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`)
 
-export function send(response, given, type, status = 200, headers = {}) {
+export function send(response, value, type, status = 200, headers = {}) {
   if (response.destroyed || response.headersSent) return
   if (response.isLost) {
     response.writeHead(504, { 'content-type': 'application/json' })
     return void response.end('{"message":"Endpoint request timed out"}')
   }
-  const content = typeof given === 'string' ? reachableFrom(response.req, given) : given
+  const content = typeof value === 'string' ? reachableFrom(response.req, value) : value
   // Gzip makes a page of a feed ten times smaller.
-  const isPacked =
+  const isCompressed =
     type.includes('json') &&
     content.length > 4096 &&
     /gzip/.test(response.req.headers['accept-encoding'])
-  const body = isPacked ? gzipSync(content) : content
+  const body = isCompressed ? gzipSync(content) : content
   response.writeHead(status, {
     'content-type': type,
     'content-length': Buffer.byteLength(body),
-    ...(isPacked && { 'content-encoding': 'gzip' }),
+    ...(isCompressed && { 'content-encoding': 'gzip' }),
     ...headers,
   })
   response.end(body)

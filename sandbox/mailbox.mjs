@@ -31,25 +31,25 @@ export function sendLink(world, page, email) {
 /** The mail that a token was sent with, or undefined if the token has been used or has expired. */
 export function readLink(world, page, token, email) {
   const sent = world.mailTokens.get(token)
-  const isMeant = email === undefined || sent?.email === plainEmail(email)
-  return sent?.page === page && isMeant ? sent : undefined
+  const isForEmail = email === undefined || sent?.email === normalizeEmail(email)
+  return sent?.page === page && isForEmail ? sent : undefined
 }
 
 export const linksTo = (world, page, email) =>
   [...world.mailTokens].filter(([, sent]) => sent.page === page && sent.email === email)
 
-export function spendLinks(world, page, email) {
+export function consumeLinks(world, page, email) {
   for (const [token] of linksTo(world, page, email)) world.mailTokens.delete(token)
 }
 
-export const plainEmail = email =>
+export const normalizeEmail = email =>
   String(email ?? '')
     .trim()
     .toLowerCase()
 
 /** The mail invites an address without an account to create its password. */
 export function invite(world, { email = 'sari@lorvanta.example', as = 'member' }) {
-  const to = plainEmail(email)
+  const to = normalizeEmail(email)
   const user = world.users.find(each => each.email === to && !each.deletedAt)
   const publisher = world.publishers[6].name
   const token = `undangan-surel-${world.serial++}`

@@ -1,6 +1,6 @@
 import { createServer } from 'node:http'
 import { controlRoutes } from './control.mjs'
-import { playFault, takeFault } from './faults.mjs'
+import { applyFault, takeFault } from './faults.mjs'
 import { documentOf, operationsOf, serveGraphql } from './graphql/endpoint.mjs'
 import { allowEveryOrigin, readExchange, send, sendJson } from './http.mjs'
 import { mailboxRoutes } from './mailbox.mjs'
@@ -57,7 +57,7 @@ const server = createServer(async (request, response) => {
       const isUnderstood = () =>
         operations.length === 0 || operationsOf(exchange).every(each => documentOf(world, each))
       const fault = takeFault(world, { path, operations, isUnderstood })
-      if (fault && (await playFault(fault, exchange))) return
+      if (fault && (await applyFault(fault, exchange))) return
     }
     await route[1](exchange, world)
   } catch (error) {

@@ -25,7 +25,7 @@ export function worldOf(exchange) {
   return worlds.get(name)
 }
 
-export const forgetWorld = world => worlds.delete(world.name)
+export const deleteWorld = world => worlds.delete(world.name)
 
 const lists = {
   STORY: 'stories',
@@ -54,7 +54,7 @@ function createWorld(name) {
     mailbox: [],
     mailTokens: new Map(),
     codes: new Map(),
-    spentCaptchas: new Set(),
+    usedCaptchas: new Set(),
     expiredUntil: 0,
     forgottenUntil: 0,
     menuItems: [...content.channels, content.topics[0]].map(menuItem),
@@ -71,7 +71,7 @@ function createWorld(name) {
     preferences: new Map(),
     uploads: new Map(),
     limits: { drafts: 50, submissions: 3 },
-    seats: [],
+    roomMembers: [],
     isSocketDown: false,
     isRamadhanOver: false,
     requestedVideos: new Set(),

@@ -10,11 +10,11 @@ export const writingActions = {
   ],
   presence: [
     'event=hold|ask|release|take|lose|device|schedule|publish, slug= (the draft last opened without it) : what another editor does; event=down|up : the socket',
-    playPresence,
+    simulatePresence,
   ],
   rooms: [
     'who sits in the rooms of the drafts',
-    world => world.seats.map(({ storyId, userName }) => ({ storyId, userName })),
+    world => world.roomMembers.map(({ storyId, userName }) => ({ storyId, userName })),
   ],
 }
 
@@ -42,19 +42,19 @@ function schedule(world, draft) {
   draft.scheduledDraft = { schedule: { id: `jadwal-${draft.id}`, scheduledFor } }
 }
 
-function playPresence(world, { event, slug }) {
+function simulatePresence(world, { event, slug }) {
   if (event === 'down' || event === 'up') {
     world.isSocketDown = event === 'down'
-    if (world.isSocketDown) for (const { client } of world.seats) client?.terminate()
+    if (world.isSocketDown) for (const { client } of world.roomMembers) client?.terminate()
     return
   }
   const draft = world.drafts.find(entry =>
-    slug ? entry.slug === slug : entry.id === world.seats.at(-1)?.storyId,
+    slug ? entry.slug === slug : entry.id === world.roomMembers.at(-1)?.storyId,
   )
   if (!draft) return { error: 'no such draft is open' }
-  const room = world.seats.filter(({ storyId }) => storyId === draft.id)
+  const room = world.roomMembers.filter(({ storyId }) => storyId === draft.id)
   const sendToAll = (name, payload) => {
-    for (const seat of room) sendEvent(seat, name, payload)
+    for (const member of room) sendEvent(member, name, payload)
   }
   const other = { userId: '7001', userName: 'redaktur.pagi', storyId: draft.id }
   const own = { userId: draft.author.id }

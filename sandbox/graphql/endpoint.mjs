@@ -1,6 +1,6 @@
 import { sendJson } from '../http.mjs'
 import { readerOf } from '../rest/sessions.mjs'
-import { Refusal } from './refusal.mjs'
+import { ApiError } from './apiError.mjs'
 import { digestOf, run } from './run.mjs'
 import { withoutEmptyLists, withoutRepetitions } from './shorten.mjs'
 
@@ -47,9 +47,9 @@ function parseBody({ method, query, json }) {
 
 async function runOperation(operation, context) {
   const { world, exchange } = context
-  const { refused } = exchange
-  if (refused && (!refused.operation || refused.operation === operation.operationName)) {
-    return { data: null, errors: [refusalOf(refused.details)] }
+  const { errorFault } = exchange
+  if (errorFault && (!errorFault.operation || errorFault.operation === operation.operationName)) {
+    return { data: null, errors: [toErrorResponse(errorFault.details)] }
   }
   const digest = operation.extensions?.persistedQuery?.sha256Hash
   const query = documentOf(world, operation)
@@ -66,7 +66,7 @@ async function runOperation(operation, context) {
   return { ...result, data: exchange.headers.deduplicate ? withoutRepetitions(data) : data }
 }
 
-function refusalOf({ message = 'Internal: made to fail by control/fail', ...extensions }) {
-  const refusal = new Refusal(message, extensions)
-  return { message, extensions: refusal.extensions }
+function toErrorResponse({ message = 'Internal: made to fail by control/fail', ...extensions }) {
+  const apiError = new ApiError(message, extensions)
+  return { message, extensions: apiError.extensions }
 }

@@ -1,4 +1,4 @@
-import { Refusal } from './refusal.mjs'
+import { ApiError } from './apiError.mjs'
 
 export const timeOf = record =>
   record.publishedAt ||
@@ -22,7 +22,7 @@ export function page(
   if (cursorType === 'BEFORE' || cursorType === 'AFTER') {
     if (cursor ? !isTime(cursor) : needsTime) {
       const message = `cursor "${cursor ?? ''}" is not a time`
-      throw new Refusal(`InvalidArgument: ${message}`, { code: 'InvalidArgument', message })
+      throw new ApiError(`InvalidArgument: ${message}`, { code: 'InvalidArgument', message })
     }
     return pageByTime(list, { cursor, cursorType, size: wanted }, { inclusive, time })
   }

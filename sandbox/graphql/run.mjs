@@ -13,12 +13,12 @@ import {
   visit,
   visitWithTypeInfo,
 } from 'graphql'
-import { notFound, Refusal } from './refusal.mjs'
+import { ApiError, notFound } from './apiError.mjs'
 import { resolvers } from './resolvers.mjs'
-import { currentSchema, followSchemaFile } from './schema.mjs'
+import { currentSchema, watchSchemaFile } from './schema.mjs'
 
 const documents = new Map()
-followSchemaFile(() => documents.clear())
+watchSchemaFile(() => documents.clear())
 
 /** Executes one operation. Documents are parsed and validated once, and cached by their text. */
 export async function run({ query, operationName, variables }, context) {
@@ -35,7 +35,7 @@ export async function run({ query, operationName, variables }, context) {
     typeResolver,
   })
   for (const { originalError } of result.errors ?? []) {
-    if (originalError && !(originalError instanceof Refusal))
+    if (originalError && !(originalError instanceof ApiError))
       console.log(operationName, originalError)
   }
   return result
@@ -52,7 +52,7 @@ function readDocument(query) {
     entry =
       problems.length > 0
         ? { errors: problems }
-        : { document, uncertain: refusalsOfUncertain(document) }
+        : { document, uncertain: findUncertainFieldErrors(document) }
   } catch (error) {
     entry = { errors: [error] }
   }
@@ -61,29 +61,29 @@ function readDocument(query) {
 }
 
 /** The errors of a server that doesn't have the fields which the schema marks as `@uncertain`. */
-function refusalsOfUncertain(document) {
+function findUncertainFieldErrors(document) {
   const types = new TypeInfo(currentSchema())
-  const refusals = []
+  const errors = []
   const enter = () => {
     const field = types.getFieldDef()
     if (!field?.astNode?.directives.some(({ name }) => name.value === 'uncertain')) return
     const message = `Cannot query field "${field.name}" on type "${types.getParentType()}".`
-    refusals.push({ message, extensions: { code: 'GRAPHQL_VALIDATION_FAILED' } })
+    errors.push({ message, extensions: { code: 'GRAPHQL_VALIDATION_FAILED' } })
   }
   visit(document, visitWithTypeInfo(types, { Field: enter }))
-  return refusals
+  return errors
 }
 
 function fieldResolver(source, args, context, info) {
   const { parentType, fieldName, returnType } = info
   const resolver = resolvers[parentType.name]?.[fieldName]
   const value = resolver ? resolver(source, args, context, info) : source?.[fieldName]
-  const settle = settled => settled ?? blank(returnType, args) ?? missing(info)
-  return value instanceof Promise ? value.then(settle) : settle(value)
+  const withDefault = resolved => resolved ?? emptyValueOf(returnType, args) ?? nullOrNotFound(info)
+  return value instanceof Promise ? value.then(withDefault) : withDefault(value)
 }
 
 /** A query for a single record that isn't found returns an error and null. */
-function missing({ parentType, returnType }) {
+function nullOrNotFound({ parentType, returnType }) {
   if (parentType.name !== 'Query' || isListType(returnType)) return null
   throw notFound(returnType.name.replace(/(?<=[a-z])[A-Z]/g, ' $&').toLowerCase())
 }
@@ -96,7 +96,7 @@ function typeResolver(value, _context, _info, abstractType) {
  * The value of a field that the record doesn't have: null where the schema allows it, an empty page for a paged list,
  * otherwise the emptiest valid value of the type.
  */
-function blank(type, args) {
+function emptyValueOf(type, args) {
   if (!isNonNullType(type)) return isPage(type) ? emptyPage(args) : null
   const inner = type.ofType
   if (isListType(inner)) return []

@@ -12,7 +12,7 @@ export const currentSchema = () => schema
  * Reloads the schema when its file changes. If the file is invalid, because it is still being written, the last valid
  * schema stays.
  */
-export function followSchemaFile(onChange) {
+export function watchSchemaFile(onChange) {
   watchFile(file, { interval: 700, persistent: false }, () => {
     try {
       schema = buildSchema(readFileSync(file, 'utf8'))

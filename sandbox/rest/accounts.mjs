@@ -1,6 +1,6 @@
 import { accountOf, openAccount, ownerOf } from '../accountRules.mjs'
 import { sendJson } from '../http.mjs'
-import { linksTo, plainEmail, readLink, sendLink, spendLinks } from '../mailbox.mjs'
+import { consumeLinks, linksTo, normalizeEmail, readLink, sendLink } from '../mailbox.mjs'
 import { openSession, readerOf, readToken } from './sessions.mjs'
 
 const resendSeconds = 60
@@ -27,8 +27,8 @@ export const accountRoutes = [
  * The app can rely on the status of a few errors only. All others have the status of an outage, as on the real
  * server.
  */
-const refuse = (response, message, status = 500) => sendJson(response, { message }, status)
-const accept = response => sendJson(response, { message: 'ok' })
+const sendError = (response, message, status = 500) => sendJson(response, { message }, status)
+const sendOk = response => sendJson(response, { message: 'ok' })
 
 const weakPassword = 'Password harus kombinasi huruf besar dan angka'
 const isWeak = password => !/^(?=.*[A-Z])(?=.*\d).{8,}$/.test(password ?? '')
@@ -37,16 +37,16 @@ function logIn({ response, json }, world) {
   const { email, password } = json() ?? {}
   const account = accountOf(world, email)
   if (!account || account.password !== password)
-    return refuse(response, 'Email atau password salah', 200)
+    return sendError(response, 'Email atau password salah', 200)
   if (account.user.status !== 'ACTIVE')
-    return refuse(response, 'user is inactive or being banned', 410)
+    return sendError(response, 'user is inactive or being banned', 410)
   sendJson(response, openSession(world, account.user.id))
 }
 
 /** The code from the login provider chooses the account: "dibekukan" is rejected, anything else is Sari. */
 function logInByProvider({ response, json }, world) {
   const isInactive = String(json()?.code).includes('dibekukan')
-  if (isInactive) return refuse(response, 'user is inactive or being banned', 410)
+  if (isInactive) return sendError(response, 'user is inactive or being banned', 410)
   sendJson(response, openSession(world, world.accounts[0].user.id))
 }
 
@@ -58,60 +58,60 @@ function refresh({ response, json }, world) {
 }
 
 function register({ response, json }, world) {
-  const email = plainEmail(json()?.email)
-  if (!email.includes('@')) return refuse(response, 'Email tidak valid')
-  if (ownerOf(world, email)) return refuse(response, 'Email sudah digunakan, silakan masuk')
+  const email = normalizeEmail(json()?.email)
+  if (!email.includes('@')) return sendError(response, 'Email tidak valid')
+  if (ownerOf(world, email)) return sendError(response, 'Email sudah digunakan, silakan masuk')
   const isNew = linksTo(world, 'create-password', email).length === 0
   sendLink(world, 'create-password', email)
   sendJson(response, { is_new_user: isNew })
 }
 
 function sendResendLock({ response, json }, world) {
-  const [, last] = linksTo(world, 'create-password', plainEmail(json()?.email)).at(-1) ?? []
+  const [, last] = linksTo(world, 'create-password', normalizeEmail(json()?.email)).at(-1) ?? []
   const ttl = last ? resendSeconds - Math.floor((Date.now() - last.sentAt) / 1000) : 0
   sendJson(response, { ttl })
 }
 
 function resendRegistration({ response, json }, world) {
-  const email = plainEmail(json()?.email)
-  if (ownerOf(world, email)) return refuse(response, 'Email sudah digunakan, silakan masuk')
+  const email = normalizeEmail(json()?.email)
+  if (ownerOf(world, email)) return sendError(response, 'Email sudah digunakan, silakan masuk')
   sendLink(world, 'create-password', email)
   sendJson(response, { ttl: resendSeconds })
 }
 
 function checkToken(page) {
   return ({ response, json }, world) =>
-    readLink(world, page, json()?.token) ? accept(response) : refuse(response, 'token expired')
+    readLink(world, page, json()?.token) ? sendOk(response) : sendError(response, 'token expired')
 }
 
 function verifyEmail({ response, json }, world) {
   const link = readLink(world, 'verify-email', json()?.token, json()?.email)
   const user = link && ownerOf(world, link.email)
-  if (!user) return refuse(response, 'token expired')
+  if (!user) return sendError(response, 'token expired')
   const backup = user.emails.find(({ email }) => email === link.email)
   if (backup) backup.verifiedAt = new Date().toISOString()
   else user.emailVerified = true
-  spendLinks(world, 'verify-email', link.email)
-  accept(response)
+  consumeLinks(world, 'verify-email', link.email)
+  sendOk(response)
 }
 
 function finishRegistration({ response, json }, world) {
   const { email = '', token, password } = json() ?? {}
   const link = readLink(world, 'create-password', token, email)
-  if (!link) return refuse(response, 'Link verifikasi sudah tidak berlaku')
-  if (isWeak(password)) return refuse(response, weakPassword)
-  spendLinks(world, 'create-password', link.email)
+  if (!link) return sendError(response, 'Link verifikasi sudah tidak berlaku')
+  if (isWeak(password)) return sendError(response, weakPassword)
+  consumeLinks(world, 'create-password', link.email)
   openAccount(world, { email: link.email, password })
-  accept(response)
+  sendOk(response)
 }
 
 /** Unlike the others, this endpoint nests its error message in `error`. */
 function finishByInvitation({ response, json }, world) {
   const { invitation_token: token, password } = json() ?? {}
   const link = readLink(world, 'invitation', token)
-  const decline = message => sendJson(response, { error: { message } }, 500)
-  if (!link || ownerOf(world, link.email)) return decline('Undangan sudah tidak berlaku')
-  if (isWeak(password)) return decline(weakPassword)
+  const sendNestedError = message => sendJson(response, { error: { message } }, 500)
+  if (!link || ownerOf(world, link.email)) return sendNestedError('Undangan sudah tidak berlaku')
+  if (isWeak(password)) return sendNestedError(weakPassword)
   world.mailTokens.delete(token)
   openAccount(world, { email: link.email, password })
   sendJson(response, { email: link.email })
@@ -119,37 +119,37 @@ function finishByInvitation({ response, json }, world) {
 
 function recoverPassword({ response, json }, world) {
   const email = accountOf(world, json()?.email)?.user.email
-  if (!email) return refuse(response, 'Email tidak terdaftar')
+  if (!email) return sendError(response, 'Email tidak terdaftar')
   if (linksTo(world, 'reset-password', email).length > 0) {
-    return refuse(response, 'recovery email already sent', 423)
+    return sendError(response, 'recovery email already sent', 423)
   }
   sendLink(world, 'reset-password', email)
-  accept(response)
+  sendOk(response)
 }
 
 function finishRecovery({ response, json }, world) {
   const { email, token, password } = json() ?? {}
   const account = accountOf(world, email)
   if (!account || !readLink(world, 'reset-password', token, email)) {
-    return refuse(response, 'Link sudah tidak berlaku')
+    return sendError(response, 'Link sudah tidak berlaku')
   }
-  if (isWeak(password)) return refuse(response, weakPassword)
-  spendLinks(world, 'reset-password', account.user.email)
+  if (isWeak(password)) return sendError(response, weakPassword)
+  consumeLinks(world, 'reset-password', account.user.email)
   account.password = password
   account.user.isPasswordSet = true
-  accept(response)
+  sendOk(response)
 }
 
 function setPassword({ response, json, headers }, world) {
   const { reader } = readerOf(world, headers.authorization)
-  if (!reader) return refuse(response, 'Unauthenticated', 401)
+  if (!reader) return sendError(response, 'Unauthenticated', 401)
   const { old_password: old, new_password: next } = json() ?? {}
   const account = world.accounts.find(({ user }) => user === reader)
   if (reader.isPasswordSet && account && account.password !== old) {
-    return refuse(response, 'Password lama salah')
+    return sendError(response, 'Password lama salah')
   }
-  if (isWeak(next)) return refuse(response, weakPassword)
+  if (isWeak(next)) return sendError(response, weakPassword)
   if (account) account.password = next
   reader.isPasswordSet = true
-  accept(response)
+  sendOk(response)
 }

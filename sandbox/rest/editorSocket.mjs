@@ -23,7 +23,7 @@ export function serveEditorSockets(server) {
   })
 }
 
-const roomOf = (world, storyId) => world.seats.filter(seat => seat.storyId === storyId)
+const roomOf = (world, storyId) => world.roomMembers.filter(other => other.storyId === storyId)
 
 /** A member without a `client` is simulated by the control page. */
 export const sendEvent = (member, event, payload = {}) =>
@@ -31,29 +31,29 @@ export const sendEvent = (member, event, payload = {}) =>
 
 export function join(world, member) {
   const { userId, storyId } = member
-  const earlier = roomOf(world, storyId).find(seat => seat.userId === userId)
-  if (earlier) {
+  const earlierMember = roomOf(world, storyId).find(other => other.userId === userId)
+  if (earlierMember) {
     // The writer's newer device replaces the older one.
-    world.seats[world.seats.indexOf(earlier)] = member
-    sendEvent(earlier, 'user open story from another platform', { userId })
-  } else world.seats.push(member)
+    world.roomMembers[world.roomMembers.indexOf(earlierMember)] = member
+    sendEvent(earlierMember, 'user open story from another platform', { userId })
+  } else world.roomMembers.push(member)
 
   const room = roomOf(world, storyId)
-  for (const seat of room) sendEvent(seat, 'user join room', present(room))
+  for (const other of room) sendEvent(other, 'user join room', toPresence(room))
   if (room[0] === member) return claim(member)
   sendEvent(member, 'room has owner', { storyId })
   sendEvent(room[0], 'confirmation override current room', { userId })
 }
 
 export function leave(world, member) {
-  if (!world.seats.includes(member)) return
+  if (!world.roomMembers.includes(member)) return
   const wasOwner = roomOf(world, member.storyId)[0] === member
-  world.seats = world.seats.filter(seat => seat !== member)
+  world.roomMembers = world.roomMembers.filter(other => other !== member)
   const room = roomOf(world, member.storyId)
-  for (const seat of room) {
+  for (const other of room) {
     // The waiting members fetch the draft again, and claim the room when they return.
-    if (wasOwner) sendEvent(seat, 'owner leave room', { userId: member.userId })
-    else sendEvent(seat, 'user leave room', present(room))
+    if (wasOwner) sendEvent(other, 'owner leave room', { userId: member.userId })
+    else sendEvent(other, 'user leave room', toPresence(room))
   }
 }
 
@@ -62,10 +62,10 @@ function handleEvent(world, member, [type, _storyId, requesterId, isGranted]) {
   const requester = room.find(({ userId }) => userId === requesterId)
   if (type !== 'confirm override current room' || room[0] !== member || !requester) return
   if (!isGranted) return requester.client || leave(world, requester)
-  world.seats = [
+  world.roomMembers = [
     member,
     requester,
-    ...world.seats.filter(seat => seat !== member && seat !== requester),
+    ...world.roomMembers.filter(other => other !== member && other !== requester),
   ]
   sendEvent(requester, 'approval override current room')
   leave(world, member)
@@ -74,7 +74,7 @@ function handleEvent(world, member, [type, _storyId, requesterId, isGranted]) {
 const claim = member =>
   sendEvent(member, 'current user claim room', { socketId: `${member.storyId}-${member.userId}` })
 
-const present = room => ({
+const toPresence = room => ({
   userIds: Object.fromEntries(room.map(({ userId, userName }) => [userId, { userId, userName }])),
 })
 

@@ -1,15 +1,15 @@
 import {
+  consumeCaptcha,
+  normalizePhone,
   openAccount,
   ownerOf,
-  plainPhone,
-  spendCaptcha,
   usersWithPhone,
 } from '../../accountRules.mjs'
 import { otp } from '../../content/accounts.mjs'
-import { plainEmail, readLink, sendCode, sendLink } from '../../mailbox.mjs'
+import { normalizeEmail, readLink, sendCode, sendLink } from '../../mailbox.mjs'
 import { openSession } from '../../rest/sessions.mjs'
-import { problem, readerIn } from '../guards.mjs'
-import { notFound } from '../refusal.mjs'
+import { notFound } from '../apiError.mjs'
+import { accountError, requireReader } from '../guards.mjs'
 
 const inHours = hours => new Date(Date.now() + hours * 3_600_000).toISOString()
 
@@ -24,16 +24,16 @@ function codesOf(world, receiver) {
 }
 
 function checkCode(codes, typed, tries, exhausted) {
-  if (codes.isUsed) throw problem('otp already verified')
-  if (codes.wrong >= tries) throw problem(exhausted)
+  if (codes.isUsed) throw accountError('otp already verified')
+  if (codes.wrong >= tries) throw accountError(exhausted)
   if (typed === otp) return void Object.assign(codes, { sent: 0, wrong: 0, isUsed: true })
   codes.wrong++
-  throw problem(codes.wrong >= tries ? exhausted : 'wrong otp code')
+  throw accountError(codes.wrong >= tries ? exhausted : 'wrong otp code')
 }
 
 function resendVerification(_source, { email }, context) {
-  const address = plainEmail(email)
-  if (readerIn(context) !== ownerOf(context.world, address)) throw notFound('email')
+  const address = normalizeEmail(email)
+  if (requireReader(context) !== ownerOf(context.world, address)) throw notFound('email')
   sendLink(context.world, 'verify-email', address)
   return true
 }
@@ -47,11 +47,11 @@ const agreementOf = (user, world) => ({
 export const Query = {
   FindLatestTermsAndConditions: (_source, _args, { world }) => world.terms,
   FindUserTermsAndConditionsAgreementByID(_source, { id }, context) {
-    const agreement = agreementOf(readerIn(context), context.world)
+    const agreement = agreementOf(requireReader(context), context.world)
     return agreement.id === id ? agreement : undefined
   },
   FindAllCurrentUserAgreedTermsAndConditions(_source, _args, context) {
-    const agreement = agreementOf(readerIn(context), context.world)
+    const agreement = agreementOf(requireReader(context), context.world)
     return agreement.status === 'AGREED' ? [agreement] : []
   },
   IsPublisherUserInvitationValidByInvitationToken: (_source, { invitationToken }, { world }) =>
@@ -62,12 +62,12 @@ export const Query = {
     return invitation.statusJoin === 'PENDING'
   },
   IsCurrentUserEligibleToDeleteAccount: (_source, _args, context) =>
-    readerIn(context) !== context.world.users[0] && Boolean(context.reader.email),
+    requireReader(context) !== context.world.users[0] && Boolean(context.reader.email),
 }
 
 export const Mutation = {
   UpdateCurrentUserTermsAndConditionsStatus(_source, { status }, context) {
-    const reader = readerIn(context)
+    const reader = requireReader(context)
     reader.userTermsAndConditionsAgreement = {
       ...reader.userTermsAndConditionsAgreement,
       status,
@@ -76,18 +76,18 @@ export const Mutation = {
     return reader
   },
   AddNewUserEmail(_source, args, context) {
-    const email = plainEmail(args.email)
-    const reader = readerIn(context)
-    spendCaptcha(context)
-    if (ownerOf(context.world, email)) throw problem('email already exist')
-    if (reader.emails.length > 0) throw problem('user has a backup email')
+    const email = normalizeEmail(args.email)
+    const reader = requireReader(context)
+    consumeCaptcha(context)
+    if (ownerOf(context.world, email)) throw accountError('email already exist')
+    if (reader.emails.length > 0) throw accountError('user has a backup email')
     const entry = { __typename: 'UserEmail', email, verifiedAt: null, createdAt: inHours(0) }
     reader.emails = [...reader.emails, entry]
     sendLink(context.world, 'verify-email', email)
     return reader
   },
   DeleteUserEmail(_source, { email }, context) {
-    const reader = readerIn(context)
+    const reader = requireReader(context)
     const others = reader.emails.filter(entry => entry.email !== email)
     if (others.length === reader.emails.length) throw notFound('email')
     reader.emails = others
@@ -98,30 +98,30 @@ export const Mutation = {
   CreateOTPAndSendSMS(_source, { phone }, { world }) {
     const users = usersWithPhone(world, phone)
     if (users.some(({ status }) => status !== 'ACTIVE'))
-      throw problem('user is inactive or being banned')
-    const codes = codesOf(world, plainPhone(phone))
-    if (codes.sent >= codesPerNumber) throw problem('user reached max attempt for send otp')
+      throw accountError('user is inactive or being banned')
+    const codes = codesOf(world, normalizePhone(phone))
+    if (codes.sent >= codesPerNumber) throw accountError('user reached max attempt for send otp')
     Object.assign(codes, { sent: codes.sent + 1, wrong: 0, isUsed: false })
     sendCode(world, phone, 'SMS: kode verifikasi')
     return true
   },
   VerifyOTP(_source, { input }, { world }) {
-    const codes = codesOf(world, plainPhone(input.phoneNumber))
+    const codes = codesOf(world, normalizePhone(input.phoneNumber))
     checkCode(codes, input.otpToken, triesPerSms, 'otp verification exceed the limit')
     const users = usersWithPhone(world, input.phoneNumber)
     return {
       __typename: 'VerifiedOTP',
       users: users.length > 0 ? users : [openAccount(world, { phone: input.phoneNumber })],
-      token: `phone.${plainPhone(input.phoneNumber)}`,
+      token: `phone.${normalizePhone(input.phoneNumber)}`,
     }
   },
   VerifyUserPhone(_source, _args, context) {
-    readerIn(context).phoneVerified = true
+    requireReader(context).phoneVerified = true
     return true
   },
   CreateSessionByPhone(_source, { input }, { world }) {
     const user = world.users.find(({ id }) => id === input.userID)
-    if (!user) throw problem('user not found')
+    if (!user) throw accountError('user not found')
     const session = openSession(world, user.id)
     return {
       __typename: 'Session',
@@ -134,31 +134,37 @@ export const Mutation = {
     }
   },
   ConfirmPublisherUserByInvitationToken(_source, { invitationToken }, context) {
-    const reader = readerIn(context)
+    const reader = requireReader(context)
     const invitation = readLink(context.world, 'invitation', invitationToken)
     if (!invitation) throw notFound('invitation')
-    if (ownerOf(context.world, invitation.email) !== reader) throw problem('user is not allowed')
+    if (ownerOf(context.world, invitation.email) !== reader)
+      throw accountError('user is not allowed')
     return context.world.mailTokens.delete(invitationToken)
   },
   ConfirmPublisherUserByInvitationID(_source, { invitationID }, context) {
-    readerIn(context)
+    requireReader(context)
     const invitation = context.world.invitations.find(({ id }) => id === invitationID)
     if (invitation?.statusJoin !== 'PENDING') throw notFound('invitation')
     invitation.statusJoin = 'CONFIRMED'
     return true
   },
   SendAccountDeletionVerificationEmail(_source, _args, context) {
-    const { email } = readerIn(context)
+    const { email } = requireReader(context)
     Object.assign(codesOf(context.world, email), { wrong: 0, isUsed: false })
     sendCode(context.world, email, 'Kode untuk menghapus akun')
     return true
   },
   VerifyOTPAccountDeletion(_source, { OTP }, context) {
-    checkCode(codesOf(context.world, readerIn(context).email), OTP, triesPerMail, 'otp has expired')
+    checkCode(
+      codesOf(context.world, requireReader(context).email),
+      OTP,
+      triesPerMail,
+      'otp has expired',
+    )
     return 'hapus-akun'
   },
   DeleteMyAccount(_source, { token }, context) {
-    const reader = readerIn(context)
+    const reader = requireReader(context)
     if (token !== 'hapus-akun') return false
     reader.deletedAt = inHours(0)
     return true

@@ -1,8 +1,8 @@
 import { newComment } from '../../content/comments.mjs'
 import { documentOf } from '../../content/document.mjs'
-import { agreedReaderIn } from '../guards.mjs'
+import { ApiError, notFound } from '../apiError.mjs'
+import { requireAgreedReader } from '../guards.mjs'
 import { newestFirst, page } from '../paging.mjs'
-import { notFound, Refusal } from '../refusal.mjs'
 
 const parents = comments => comments.filter(({ parentID }) => !parentID)
 
@@ -39,13 +39,13 @@ export const Comment = {
 
 export const Mutation = {
   CreateComment(_source, { comment: input }, context) {
-    const author = agreedReaderIn(context)
+    const author = requireAgreedReader(context)
     const { world } = context
     const storyType = input.storyType ?? 'STORY'
     const object = world.find(storyType, input.storyID)
     if (!object) throw notFound('story')
     if (object.isDisableComment) {
-      throw new Refusal('PermissionDenied: comments are closed', { code: 'PermissionDenied' })
+      throw new ApiError('PermissionDenied: comments are closed', { code: 'PermissionDenied' })
     }
     const id = `${input.storyID}-${1000 + world.serial++}`
     const comment = newComment({
@@ -62,24 +62,24 @@ export const Mutation = {
     return comment
   },
   DeleteCommentByID(_source, { objectID }, context) {
-    const reader = agreedReaderIn(context)
+    const reader = requireAgreedReader(context)
     const comment = findComment(context.world, objectID)
     if (comment.author !== reader) {
-      throw new Refusal('PermissionDenied: not your comment', { code: 'PermissionDenied' })
+      throw new ApiError('PermissionDenied: not your comment', { code: 'PermissionDenied' })
     }
     if (comment.deletedAt) throw notFound('comment')
     comment.deletedAt = new Date().toISOString()
     return comment
   },
   PinComment(_source, { pinComment }, context) {
-    agreedReaderIn(context)
+    requireAgreedReader(context)
     const comment = findComment(context.world, pinComment.commentID)
     const pin = pinOf(comment, pinComment, true)
     context.world.pins.set(pinComment.storyID, pin)
     return pin
   },
   UnpinComment(_source, { unpinComment }, context) {
-    agreedReaderIn(context)
+    requireAgreedReader(context)
     if (!context.world.pins.delete(unpinComment.storyID)) throw notFound('pin')
     return pinOf(findComment(context.world, unpinComment.commentID), unpinComment, false)
   },

@@ -1,15 +1,15 @@
 import { documentOf } from '../../content/document.mjs'
 import { newDraft, newSubmission, publishDraft, revisionOf } from '../../content/drafts.mjs'
-import { agreedReaderIn, readerIn } from '../guards.mjs'
+import { ApiError, notFound } from '../apiError.mjs'
+import { requireAgreedReader, requireReader } from '../guards.mjs'
 import { page } from '../paging.mjs'
-import { notFound, Refusal } from '../refusal.mjs'
 
 const ownDrafts = context =>
-  context.world.drafts.filter(({ author }) => author === readerIn(context))
+  context.world.drafts.filter(({ author }) => author === requireReader(context))
 
 const ownSubmissions = (context, status) =>
   context.world.submissions.filter(
-    entry => entry.createdBy === readerIn(context) && (!status || entry.status === status),
+    entry => entry.createdBy === requireReader(context) && (!status || entry.status === status),
   )
 
 function findDraft(context, id) {
@@ -24,12 +24,12 @@ const latestSubmission = (world, draft) => world.submissions.find(entry => entry
 const isInProgress = (world, draft) =>
   !['PENDING_REVIEW', 'REJECTED'].includes(latestSubmission(world, draft)?.status)
 
-const refusal = (code, message) => new Refusal(`${code}: ${message}`, { code, message })
+const apiError = (code, message) => new ApiError(`${code}: ${message}`, { code, message })
 
 function findEditableDraft(context, id) {
   const draft = findDraft(context, id)
   if (draft.scheduledDraft || latestSubmission(context.world, draft)?.status === 'PENDING_REVIEW') {
-    throw refusal('FailedPrecondition', 'draft is under review or scheduled')
+    throw apiError('FailedPrecondition', 'draft is under review or scheduled')
   }
   return draft
 }
@@ -129,12 +129,12 @@ export const Query = {
 
 export const Mutation = {
   CreateDraftStoryV2(_source, { draft: input }, context) {
-    const draft = newDraft(context.world, agreedReaderIn(context), { title: input.title })
+    const draft = newDraft(context.world, requireAgreedReader(context), { title: input.title })
     context.world.drafts.unshift(write(context, draft, input))
     return draft
   },
   CreateDraftFromStoryID(_source, { storyID }, context) {
-    const reader = agreedReaderIn(context)
+    const reader = requireAgreedReader(context)
     const story = context.world.stories.find(
       ({ id, author }) => id === storyID && author === reader,
     )
@@ -154,7 +154,7 @@ export const Mutation = {
     return draft
   },
   DeleteStoryByID(_source, { objectID }, context) {
-    const reader = readerIn(context)
+    const reader = requireReader(context)
     const story = context.world.stories.find(
       ({ id, author }) => id === objectID && author === reader,
     )
@@ -168,8 +168,8 @@ export const Mutation = {
     return story
   },
   PublishDraftToStory(_source, { draft: input }, context) {
-    if (readerIn(context).role.slug === 'basic') {
-      throw refusal('PermissionDenied', 'story must be reviewed before it is published')
+    if (requireReader(context).role.slug === 'basic') {
+      throw apiError('PermissionDenied', 'story must be reviewed before it is published')
     }
     return publishDraft(context.world, write(context, findEditableDraft(context, input.id), input))
   },
@@ -177,7 +177,7 @@ export const Mutation = {
     const { world } = context
     const draft = findEditableDraft(context, draftStoryID)
     if (ownSubmissions(context, 'PENDING_REVIEW').length >= world.limits.submissions) {
-      throw refusal('ResourceExhausted', 'too many submissions are waiting for review')
+      throw apiError('ResourceExhausted', 'too many submissions are waiting for review')
     }
     const submission = newSubmission(`kiriman-${world.serial++}`, draft)
     // Replaces the rejected submission of the same draft.

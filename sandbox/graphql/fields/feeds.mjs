@@ -1,6 +1,6 @@
+import { notFound } from '../apiError.mjs'
 import { findBySlug } from '../findBySlug.mjs'
 import { mapEdges, newestFirst, page, timeOf } from '../paging.mjs'
-import { notFound } from '../refusal.mjs'
 import { mixedFor } from './stories.mjs'
 
 const kinds = {

@@ -1,5 +1,5 @@
+import { notFound } from '../apiError.mjs'
 import { newestFirst, page } from '../paging.mjs'
-import { notFound } from '../refusal.mjs'
 
 const find = (list, id, what) => {
   const found = list.find(entry => entry.id === id)

@@ -1,4 +1,4 @@
-import { readerIn } from '../guards.mjs'
+import { requireReader } from '../guards.mjs'
 import { page } from '../paging.mjs'
 
 const stories = [
@@ -11,7 +11,7 @@ const stories = [
 ]
 
 const ofReader = (context, { section, filter } = {}) =>
-  (context.world.notifications.get(readerIn(context).id) ?? []).filter(
+  (context.world.notifications.get(requireReader(context).id) ?? []).filter(
     ({ actionType }) =>
       (!section || (section === 'STORY') === stories.includes(actionType)) &&
       (!filter?.types || filter.types.includes(actionType)),
@@ -29,7 +29,7 @@ const groups = [
 /** The reader's saved settings, by id. */
 function settingsOf(context) {
   const { preferences } = context.world
-  const { id } = readerIn(context)
+  const { id } = requireReader(context)
   if (!preferences.has(id)) preferences.set(id, new Map())
   return preferences.get(id)
 }

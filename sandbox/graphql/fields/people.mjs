@@ -1,8 +1,8 @@
-import { changeContacts, spendCaptcha } from '../../accountRules.mjs'
+import { changeContacts, consumeCaptcha } from '../../accountRules.mjs'
 import { seeded } from '../../pictures/random.mjs'
-import { agreedReaderIn, problem, readerIn } from '../guards.mjs'
+import { ApiError, internal } from '../apiError.mjs'
+import { accountError, requireAgreedReader, requireReader } from '../guards.mjs'
 import { page } from '../paging.mjs'
-import { internal, Refusal } from '../refusal.mjs'
 
 const followKey = (userID, { objectType, objectID }) => `${userID} ${objectType} ${objectID}`
 
@@ -39,7 +39,7 @@ function usersFollowedBy(world, userID) {
 }
 
 export const Query = {
-  FindCurrentUser: (_source, _args, context) => readerIn(context),
+  FindCurrentUser: (_source, _args, context) => requireReader(context),
   FindProfileBySlug: (_source, { slug }, { world }) =>
     world.publishers.find(publisher => publisher.slug === slug) ??
     world.users.find(user => user.username === slug && !user.deletedAt),
@@ -53,9 +53,9 @@ export const Query = {
   FindCountFollowerByObjectIDAndObjectType: (_source, args, { world }) =>
     followersOf(world, args).length,
   IsUserFollowingObjectIDAndObjectType: (_source, args, context) =>
-    context.world.follows.has(followKey(readerIn(context).id, args)),
+    context.world.follows.has(followKey(requireReader(context).id, args)),
   FindCurrentUserResourceAbilities(_source, _args, context) {
-    const isModerated = readerIn(context).role.slug === 'basic'
+    const isModerated = requireReader(context).role.slug === 'basic'
     return ['story', 'draft', 'polling', 'recipe'].map(resource => ({
       __typename: 'ResourceActions',
       resource,
@@ -70,7 +70,7 @@ export const Query = {
 
 export const Mutation = {
   Follow(_source, { follow }, context) {
-    const reader = agreedReaderIn(context)
+    const reader = requireAgreedReader(context)
     const key = followKey(reader.id, follow)
     if (context.world.follows.has(key)) {
       throw internal('rpc error: code = Internal desc = pq: duplicate key value')
@@ -86,29 +86,29 @@ export const Mutation = {
     return record
   },
   Unfollow(_source, { follow }, context) {
-    const key = followKey(agreedReaderIn(context).id, follow)
+    const key = followKey(requireAgreedReader(context).id, follow)
     const record = context.world.follows.get(key)
-    if (!record) throw new Refusal('Follow not found', { code: 'NotFound' })
+    if (!record) throw new ApiError('Follow not found', { code: 'NotFound' })
     context.world.follows.delete(key)
     return record
   },
   BlockUser(_source, { userID }, context) {
-    const reader = agreedReaderIn(context)
-    if (reader.blockedUserIDs.length >= 10) throw problem('reached maximum block count')
+    const reader = requireAgreedReader(context)
+    if (reader.blockedUserIDs.length >= 10) throw accountError('reached maximum block count')
     reader.blockedUserIDs = [...new Set([...reader.blockedUserIDs, userID])]
     return true
   },
   UnblockUser(_source, { userID }, context) {
-    const reader = agreedReaderIn(context)
+    const reader = requireAgreedReader(context)
     reader.blockedUserIDs = reader.blockedUserIDs.filter(id => id !== userID)
     return true
   },
   UpdateCurrentUser(_source, { user: changes }, context) {
-    const reader = readerIn(context)
+    const reader = requireReader(context)
     const { profilePictureMediaID, coverPictureMediaID, phone, email, ...written } = changes
-    spendCaptcha(context)
+    consumeCaptcha(context)
     if (/judi|slot gacor/i.test(`${written.name} ${written.aboutMe}`)) {
-      throw problem('user profile contains prohibited phrase(s)')
+      throw accountError('user profile contains prohibited phrase(s)')
     }
     changeContacts(context.world, reader, { phone, email })
     Object.assign(reader, written, { updatedAt: new Date().toISOString() })
@@ -119,7 +119,7 @@ export const Mutation = {
     return reader
   },
   CreateMedia(_source, { media }, context) {
-    readerIn(context)
+    requireReader(context)
     const record = {
       __typename: 'Media',
       internalTags: [],

@@ -1,16 +1,16 @@
-import { agreedReaderIn, readerIn } from '../guards.mjs'
-import { internal, notFound } from '../refusal.mjs'
+import { internal, notFound } from '../apiError.mjs'
+import { requireAgreedReader, requireReader } from '../guards.mjs'
 
 const voteKey = (userID, pollingID) => `${userID} ${pollingID}`
 
 export const Query = {
   HasCurrentUserVotedPolling: (_source, { pollingID }, context) =>
-    context.world.votes.has(voteKey(readerIn(context).id, pollingID)),
+    context.world.votes.has(voteKey(requireReader(context).id, pollingID)),
   FindAllUserVotesByUserIDAndPollingID: (_source, { userID, pollingID }, { world }) =>
     [world.votes.get(voteKey(userID, pollingID))].filter(Boolean),
   FindFormByID: (_source, { id }, { world }) => world.forms.find(entry => entry.id === id),
   HasCurrentUserSubmittedAnswer: (_source, { objectID }, context) =>
-    context.world.answers.has(voteKey(readerIn(context).id, objectID)),
+    context.world.answers.has(voteKey(requireReader(context).id, objectID)),
 }
 
 export const Mutation = {
@@ -19,7 +19,7 @@ export const Mutation = {
    * include it.
    */
   VotePolling(_source, { vote }, context) {
-    const reader = agreedReaderIn(context)
+    const reader = requireAgreedReader(context)
     const { world } = context
     const polling = world.polls.find(({ id }) => id === vote.pollingID)
     if (!polling) throw notFound('polling')
@@ -41,7 +41,7 @@ export const Mutation = {
     return before
   },
   AnswerForm(_source, { answers }, context) {
-    const reader = agreedReaderIn(context)
+    const reader = requireAgreedReader(context)
     const key = voteKey(reader.id, answers.formID)
     if (context.world.answers.has(key))
       throw internal('rpc error: code = Internal desc = data exist')

@@ -1,7 +1,7 @@
 import { seeded } from '../../pictures/random.mjs'
-import { agreedReaderIn, readerIn } from '../guards.mjs'
+import { internal, notFound } from '../apiError.mjs'
+import { requireAgreedReader, requireReader } from '../guards.mjs'
 import { newestFirst, page } from '../paging.mjs'
-import { internal, notFound } from '../refusal.mjs'
 
 const emoji = {
   LIKE: '👍',
@@ -75,7 +75,7 @@ export function react(world, reader, input, reactionType) {
 }
 
 function changeReaction(context, input, reactionType) {
-  const reader = agreedReaderIn(context)
+  const reader = requireAgreedReader(context)
   if (!context.world.reactions.has(ownKey(reader, input))) throw notFound('reaction')
   return react(context.world, reader, input, reactionType)
 }
@@ -87,7 +87,7 @@ const ownOf = (entries, reader) =>
 
 export const Query = {
   IsCurrentUserLikeObjectIDAndObjectType: (_source, input, context) =>
-    likes(readerIn(context), input, context.world),
+    likes(requireReader(context), input, context.world),
   DoesCurrentUserLikeObjects: (_source, { objects }, { reader, world }) =>
     objects.map(input => ({
       __typename: 'LikedObject',
@@ -100,7 +100,7 @@ export const Query = {
   FindCurrentUserReactionOnObject: (_source, input, { reader, world }) =>
     reader && world.reactions.get(ownKey(reader, input)),
   FindCurrentUserReactions: (_source, args, context) =>
-    page(ownOf(context.world.reactions, readerIn(context)), args),
+    page(ownOf(context.world.reactions, requireReader(context)), args),
   GetAllReactionTypes: () =>
     ['STORY', 'QUICK_STORY', 'VIDEO_STORY', 'COMMENT'].map(objectType => ({
       __typename: 'ObjectReactionTypes',
@@ -115,7 +115,7 @@ export const Query = {
 
 export const Mutation = {
   CreateLike(_source, { like }, context) {
-    const reader = agreedReaderIn(context)
+    const reader = requireAgreedReader(context)
     const { world } = context
     const key = ownKey(reader, like)
     if (world.likes.has(key)) throw internal('rpc error: code = Internal desc = data exist')
@@ -132,7 +132,7 @@ export const Mutation = {
     return record
   },
   Unlike(_source, { like }, context) {
-    const key = ownKey(agreedReaderIn(context), like)
+    const key = ownKey(requireAgreedReader(context), like)
     const record = context.world.likes.get(key)
     if (!record) throw notFound('like')
     countLike(context.world, like, -1)
@@ -140,7 +140,7 @@ export const Mutation = {
     return record
   },
   CreateReaction(_source, { userReaction }, context) {
-    const reader = agreedReaderIn(context)
+    const reader = requireAgreedReader(context)
     if (context.world.reactions.has(ownKey(reader, userReaction))) {
       throw internal('rpc error: code = Internal desc = data exist')
     }
@@ -151,7 +151,7 @@ export const Mutation = {
   DeleteReaction: (_source, { userReaction }, context) =>
     changeReaction(context, userReaction, null),
   CreateReport(_source, { report }, context) {
-    const reader = agreedReaderIn(context)
+    const reader = requireAgreedReader(context)
     const at = new Date().toISOString()
     const record = {
       __typename: 'Report',

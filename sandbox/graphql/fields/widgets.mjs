@@ -1,6 +1,6 @@
 import { places, provinces } from '../../content/places.mjs'
 import { prayerDays } from '../../content/prayerTimes.mjs'
-import { readerIn } from '../guards.mjs'
+import { requireReader } from '../guards.mjs'
 import { page } from '../paging.mjs'
 
 const placedOn = (world, channelID) =>
@@ -52,7 +52,7 @@ export const Query = {
     return page(campaigns, args)
   },
   FindCurrentUserCampaignScore(_source, { campaignID }, context) {
-    const author = readerIn(context)
+    const author = requireReader(context)
     const campaign = context.world.campaigns.find(({ id }) => id === campaignID)
     return campaign?.scores.find(({ authorID }) => authorID === author.id)
   },

@@ -1,5 +1,5 @@
 /** An error in the form of the content API: the app reads both the message and the extensions. */
-export class Refusal extends Error {
+export class ApiError extends Error {
   constructor(message, extensions = {}) {
     super(message)
     this.extensions = { code: 'Unknown', message, ...extensions }
@@ -7,14 +7,17 @@ export class Refusal extends Error {
 }
 
 export const notFound = what =>
-  new Refusal(`NotFound: ${what} not found`, { code: 'NotFound', message: `${what} not found` })
+  new ApiError(`NotFound: ${what} not found`, { code: 'NotFound', message: `${what} not found` })
 
 export const unauthenticated = tokenStatus =>
-  new Refusal('Unauthenticated: login required', {
+  new ApiError('Unauthenticated: login required', {
     code: 'Unauthenticated',
     message: 'login required',
     ...(tokenStatus && { token_status: tokenStatus }),
   })
 
 export const internal = message =>
-  new Refusal(message, { code: 'Internal', message: message.replace(/^.*desc = |^Internal: /, '') })
+  new ApiError(message, {
+    code: 'Internal',
+    message: message.replace(/^.*desc = |^Internal: /, ''),
+  })
