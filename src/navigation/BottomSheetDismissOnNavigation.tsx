@@ -6,11 +6,11 @@ import { navigationStateEmitter } from './navigationStateEmitter'
 /** Closes open sheets when the screen changes. Android's back button closes the topmost sheet before it goes back. */
 export function BottomSheetDismissOnNavigation({ children }: { children?: ReactNode }) {
   useEffect(() => {
-    const stopFollowing = navigationStateEmitter.subscribe(openSheets.closeAll)
-    const stopListening = backButton.onPress(openSheets.closeTopmost)
+    const unsubscribe = navigationStateEmitter.subscribe(openSheets.closeAll)
+    const removeBackListener = backButton.onPress(openSheets.closeTopmost)
     return () => {
-      stopFollowing()
-      stopListening()
+      unsubscribe()
+      removeBackListener()
     }
   }, [])
   return children

@@ -7,11 +7,11 @@ import { useEffect, useEffectEvent, useRef } from 'react'
  */
 export function useOnReopen(action: () => void) {
   const { params } = useRoute()
-  const known = useRef(params)
-  const act = useEffectEvent(action)
+  const lastParams = useRef(params)
+  const runAction = useEffectEvent(action)
   useEffect(() => {
-    if (known.current === params) return
-    known.current = params
-    act()
+    if (lastParams.current === params) return
+    lastParams.current = params
+    runAction()
   }, [params])
 }

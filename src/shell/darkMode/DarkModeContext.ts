@@ -10,7 +10,7 @@ export type ThemeState = (typeof ThemeState)[keyof typeof ThemeState]
 export const ThemeName = { DefaultLight: 'default-light', DefaultDark: 'default-dark' } as const
 export type ThemeName = (typeof ThemeName)[keyof typeof ThemeName]
 
-export interface StatusBarLook {
+export interface StatusBarStyle {
   backgroundColor: string
   barStyle: BarStyle
 }
@@ -20,8 +20,8 @@ interface DarkMode {
   themeState: ThemeState
   setThemeState: (themeState: ThemeState) => void
   /** Overrides the status bar while a screen needs it. Null removes the override. */
-  overrideStatusBar: (look: StatusBarLook | null) => void
-  overrideStatusBarStyle: StatusBarLook | null
+  overrideStatusBar: (style: StatusBarStyle | null) => void
+  overrideStatusBarStyle: StatusBarStyle | null
   /** Called by the navigators with the focused route, because some routes are always light. */
   setCurrentPageName: (name: string) => void
 }

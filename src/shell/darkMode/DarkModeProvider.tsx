@@ -5,7 +5,7 @@ import { systemBars } from '@/platform/systemBars'
 import { afterInteractions } from '@/shell/afterInteractions'
 import { colors, getTheme, ThemeProvider } from '@/uikit'
 import { ThemeProvider as SecondThemeProvider } from '@/uikit2'
-import { DarkModeContext, type StatusBarLook, ThemeName, ThemeState } from './DarkModeContext'
+import { DarkModeContext, type StatusBarStyle, ThemeName, ThemeState } from './DarkModeContext'
 
 const STORAGE_KEY = '@darkmodepreference'
 
@@ -29,7 +29,7 @@ export function DarkModeProvider({
   const scheme = useColorScheme()
   const [themeState, setThemeState] = useThemeState()
   const [isForcedLight, setIsForcedLight] = useState(false)
-  const [overrideStatusBarStyle, overrideStatusBar] = useState<StatusBarLook | null>(null)
+  const [overrideStatusBarStyle, overrideStatusBar] = useState<StatusBarStyle | null>(null)
 
   const mode = themeState === ThemeState.Auto ? (scheme ?? ThemeState.Light) : themeState
   const themeName = isForcedLight ? ThemeName.DefaultLight : theme[mode]

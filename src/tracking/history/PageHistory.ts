@@ -15,7 +15,7 @@ const STAY_MS = 1500
  * When a link starts the app, the home below its page has never been shown. This is its page view, for events
  * of a page that sends none.
  */
-const unseenHome: TrackingPart = { page: PageTypes.HOME }
+const coveredHomePageView: TrackingPart = { page: PageTypes.HOME }
 
 interface Listeners {
   onRoutes: (routes: RouteEntry[]) => void
@@ -67,8 +67,8 @@ export class PageHistory {
     if (own?.pageView && (!event.page || isLikelyPage(own.pageView, event))) {
       return this.sendEvent(event, own)
     }
-    const at = this.findLast(pageView => isSamePage(pageView, event))
-    if (at >= 0) this.sendEvent(event, this.screenAt(at))
+    const routeIndex = this.findLast(pageView => isSamePage(pageView, event))
+    if (routeIndex >= 0) this.sendEvent(event, this.screenAt(routeIndex))
     else this.retry(event, MAX_CHECKS)
   }
 
@@ -133,8 +133,8 @@ export class PageHistory {
     // Remembers the screen, because the reader may leave it before the next check.
     const screen = this.findScreen(event) ?? last
     this.schedule(CHECK_MS, () => {
-      const at = this.findLast(pageView => isLikelyPage(pageView, event))
-      if (at >= 0) return this.sendEvent(event, this.screenAt(at))
+      const routeIndex = this.findLast(pageView => isLikelyPage(pageView, event))
+      if (routeIndex >= 0) return this.sendEvent(event, this.screenAt(routeIndex))
       if (checksLeft > 1) return this.retry(event, checksLeft - 1, screen)
       this.sendUnmatched(event, screen)
     })
@@ -155,28 +155,28 @@ export class PageHistory {
 
   private findScreen({ routeKey }: TrackingPart) {
     const { routes } = this.routeHistory
-    const at = routeKey ? routes.findLastIndex(({ key }) => key === routeKey) : -1
-    if (at >= 0) return this.screenAt(at)
+    const routeIndex = routeKey ? routes.findLastIndex(({ key }) => key === routeKey) : -1
+    if (routeIndex >= 0) return this.screenAt(routeIndex)
     // A player that stops because its screen unmounts sends its event only after the route is gone.
     return routeKey && this.previous?.routeKey === routeKey ? this.previous.screen : undefined
   }
 
-  private screenAt = (at: number): Screen => ({
-    pageView: this.pageViewAt(at),
-    paths: this.pathsOf(at),
+  private screenAt = (routeIndex: number): Screen => ({
+    pageView: this.pageViewAt(routeIndex),
+    paths: this.pathsOf(routeIndex),
   })
 
   private findLast(fits: (pageView: TrackingPart) => boolean) {
-    return this.routeHistory.routes.findLastIndex((_, at) => {
-      const pageView = this.pageViewAt(at)
+    return this.routeHistory.routes.findLastIndex((_, routeIndex) => {
+      const pageView = this.pageViewAt(routeIndex)
       return pageView && fits(pageView)
     })
   }
 
-  private pageViewAt(at: number) {
+  private pageViewAt(routeIndex: number) {
     const { routes } = this.routeHistory
-    const isCoveredFirst = at === 0 && routes.length > 1
-    return routes[at]?.pageView ?? (isCoveredFirst ? unseenHome : undefined)
+    const isCoveredFirst = routeIndex === 0 && routes.length > 1
+    return routes[routeIndex]?.pageView ?? (isCoveredFirst ? coveredHomePageView : undefined)
   }
 
   private sendEvent(event: TrackingPart, { pageView, paths }: Screen) {
@@ -190,12 +190,12 @@ export class PageHistory {
     })
   }
 
-  private pathsOf(at: number): Paths {
+  private pathsOf(routeIndex: number): Paths {
     const { routes, previousPaths } = this.routeHistory
     return {
-      currentPath: routes[at]?.path || undefined,
-      prevPath: previousPaths[at] || routes[at - 1]?.path || undefined,
-      query: queryOf(routes[at]),
+      currentPath: routes[routeIndex]?.path || undefined,
+      prevPath: previousPaths[routeIndex] || routes[routeIndex - 1]?.path || undefined,
+      query: queryOf(routes[routeIndex]),
     }
   }
 
