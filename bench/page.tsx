@@ -9,7 +9,10 @@ interface Card {
 /** The cards that the app has rendered. The benchmark sets them before the page loads. */
 const { cards } = globalThis as unknown as { cards: Card[] }
 
-/** The same texts and pictures as in the app, and nothing else. The difference is what the app costs. */
+/**
+ * Renders only the texts and pictures of the app's cards. The app's figures minus those of this page are the cost of
+ * the app's own code.
+ */
 function BarePage() {
   return (
     <FlatList

@@ -5,7 +5,7 @@ import { turnWheel } from './scrollTo'
 
 const story = (page: Page, index: number) => page.getByTestId(`personalisation-feed-card-${index}`)
 
-/** The strip, the header and the tab bar cover the edges of the window. */
+/** The mouse wheel scrolls what is under the pointer, so the pointer is first moved onto the feed. */
 async function scrollToStory(page: Page, index: number) {
   await page.mouse.move(206, 500)
   await expect(async () => {
@@ -45,7 +45,7 @@ test('every story sends one impression once it was visible long enough', async (
     await turnWheel(page, distance)
     await page.waitForTimeout(750)
   }
-  // A row is rendered well before it scrolls into view.
+  // `isVisible` is true as soon as a row is rendered, which is well before it scrolls into view.
   while (!(await story(page, 18).isVisible())) await scrollAndWait(350)
   // On the way back the recycled rows have shown other stories.
   while (!(await page.getByTestId('flat-trending-card-0').isVisible())) await scrollAndWait(-600)

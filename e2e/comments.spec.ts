@@ -246,7 +246,8 @@ test('a pin isn’t sent again while its request is in flight', async ({ page, c
   const comment = page.getByTestId('comment-parent-1')
   await togglePin(page, comment)
   await togglePin(page, comment)
-  // The like is pressed after the second pin, so the request of that one would have arrived first.
+  // A request for the second pin would arrive before the one for this like. So once the like has arrived, the number of
+  // pin requests is final.
   await comment.getByText(/Suka$/).first().click()
   await expect.poll(() => countRequests(control, 'createLike')).toBeGreaterThan(0)
   await expect.poll(() => countRequests(control, 'pinComment')).toBe(1)

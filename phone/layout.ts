@@ -154,7 +154,8 @@ function locateTexts(box: Box, x: number, y: number, visible: Area, layer?: Box)
   const isList = isScrolled(box.rendered)
   const clipsContent = isList || box.style.overflow === 'hidden'
   const clippedArea = clipsContent ? intersect(visible, area) : visible
-  // Content that can be scrolled isn't cut off. Neither is a strip wider than the screen, which moves by itself.
+  // Content that can be scrolled isn't cut off. The app moves a view that is wider than the screen, so all of its
+  // content can be seen, too.
   const isStrip = Number(box.style.width) > width
   const scrollsSideways = isStrip || (isList && box.rendered.props.horizontal)
   const childArea = scrollsSideways

@@ -234,7 +234,7 @@ async function packIcons(pictures) {
   }
 }
 
-/** Pictures that the first kit requests from the picture host by a fixed id. */
+/** Pictures that `uikit` requests from the picture host by a fixed id. */
 async function buildArtwork() {
   const ids = JSON.parse(read('assets/artwork.json'))
   for (const [id, name] of Object.entries(ids)) {
@@ -248,7 +248,7 @@ async function buildArtwork() {
 
 await rm(`${root}assets/dist`, { recursive: true, force: true })
 const [first, second] = [await buildKit(kits[0]), await buildKit(kits[1])]
-// An icon with the same name has the same drawing in both kits. Only the folder of the second kit differs.
+// An icon with the same name is the same picture in both kits. Those of `uikit2` are in the folder `v3`.
 await packIcons(new Map([...second.map(([key, file]) => [key, `v3/${file}`]), ...first]))
 await buildArtwork()
 console.log(`${first.length} + ${second.length} pictures drawn`)

@@ -60,7 +60,7 @@ export async function prepare() {
     'src/core/data/schema.graphql',
     'src/core/data/localSchema.graphql',
   ]
-  // The app imports the enumerations' constants at run time, and so may the editor's page below.
+  // This also writes `schemaTypes.ts`, whose constants are imported at run time. So it has to run before any build.
   if (isOutdated('src/core/data/types.ts', schemaSources)) await run('node', ['scripts/types.mjs'])
   await runOrExit("Building the editor's page", 'node', ['scripts/editorPage.mjs'])
 }

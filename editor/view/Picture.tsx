@@ -12,7 +12,7 @@ export function Picture({ attributes, element, children }: RenderElementProps) {
   const { session, isLocked, ...page } = usePage()
   const image = asRecord(element.image) ?? {}
   const id = getPictureID(element)
-  // The same function that chooses the cover when the draft is saved.
+  // `getCoverID` also chooses the cover when the draft is saved.
   const isCover = useSlateSelector(
     ({ children: blocks }) => id === getCoverID(toStoryValue(blocks), page),
   )

@@ -6,7 +6,7 @@ import { View } from '@/uikit'
 /** In milliseconds. After a screen has opened, the height of its header can change for this long. */
 const SETTLING_TIME = 250
 
-/** Pages of the first kit expect to start below the header, so this adds its height as padding. */
+/** Pages that use `uikit` expect to start below the header, so this adds its height as padding. */
 export function OldPageWrapper({ children }: { children?: ReactNode }) {
   const headerHeight = useHeaderHeight()
   const { top, bottom } = useSafeAreaInsets()
@@ -19,7 +19,7 @@ export function OldPageWrapper({ children }: { children?: ReactNode }) {
 
   if (!children || paddingTop === undefined) return null
   return (
-    // The background of the first kit's cards. In the dark theme it differs slightly from the navigator's.
+    // The background of the cards in `uikit`. In the dark theme it differs slightly from the navigator's.
     <View flex={1} backgroundColorScheme="primary" style={{ paddingTop, paddingBottom: bottom }}>
       {children}
     </View>

@@ -125,7 +125,7 @@ export const classicPaths = {
   Agreement: [],
 } as const satisfies Table<ClassicRoutes, ClassicTabRoutes>
 
-/** The same for the default interface, where the navigator finds the best match. */
+/** The path of every route in the default interface, whose navigator opens the best match, not the first one. */
 export const defaultPaths = {
   ...classicPaths,
   // The search is a layer on top of the home.

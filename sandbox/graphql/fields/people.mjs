@@ -29,7 +29,7 @@ const followedBy = (world, userID, objectType) =>
     follow => follow.userID === userID && follow.objectType === objectType,
   )
 
-/** Writers already follow nine others at the start. The accounts follow nobody until they do it here. */
+/** A user who can't log in follows nine writers from the start. A user in `world.accounts` begins without any. */
 function usersFollowedBy(world, userID) {
   const own = followedBy(world, userID, 'USER').map(({ objectID }) => world.find('USER', objectID))
   const isReader = world.accounts.some(({ user }) => user.id === userID)

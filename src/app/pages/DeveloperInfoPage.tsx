@@ -30,7 +30,7 @@ export default function DeveloperInfoPage() {
   )
 }
 
-/** Shows whether the second kit's texts, colours and pictures work. */
+/** Shows whether the texts, colours and pictures of `uikit2` work. */
 const SecondKitSamples = () => (
   <>
     <View>

@@ -6,7 +6,7 @@ import { lazyPage } from '../lazyPage'
 
 type Load = Parameters<typeof lazyPage>[0]
 
-/** A page that is rendered with the first kit. */
+/** A page that is rendered with `uikit`, the components of the classic interface. */
 export const oldPage = (load: Load) => framed(lazyPage(load))
 
 /** For guests only. */

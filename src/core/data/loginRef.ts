@@ -14,7 +14,7 @@ export interface LoginRef {
   action?: ReplayableAction
   /** The email that was registered from this login. The link in its mail can start the app again. */
   registering?: string
-  /** Set if the app was closed during the login. Then only the registration may still use this. */
+  /** Set if the app was closed during the login. Then it only applies to a login with the email in `registering`. */
   isClosed?: boolean
 }
 

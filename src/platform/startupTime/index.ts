@@ -15,8 +15,8 @@ export const startupTime: StartupTime = {
 }
 
 /**
- * On a phone `performance.now()` counts from its boot. React Native stores the time when the app started on the same
- * clock.
+ * Returns the milliseconds since the app started. `performance.now()` counts from the phone's boot, and so does the
+ * start time that React Native stores in `rnStartupTiming`.
  */
 function sinceStart() {
   const { rnStartupTiming } = performance as { rnStartupTiming?: { startTime?: number | null } }

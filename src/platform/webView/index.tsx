@@ -15,7 +15,10 @@ const pageAddress = /^(https?|file|about|data|blob):/i
  */
 const MIN_LIFETIME = 10_000
 
-/** The same time as in browsers. After a touch a page may first have to fetch the address of the link. */
+/**
+ * In milliseconds. A URL that the page opens up to this long after a touch counts as opened by the reader: the page may
+ * first have to fetch the link's address. Browsers use the same time.
+ */
 const TOUCH_TIMEOUT = 5000
 
 export function WebView(props: WebViewProps) {

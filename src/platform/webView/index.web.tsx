@@ -63,7 +63,8 @@ function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged
         key={reloads}
         ref={frame}
         title={props.accessibilityLabel ?? props.testID ?? 'web'}
-        // HTML that is passed as a string must not have access to the app's storage. Another site has its own.
+        // With `allow-same-origin`, HTML from a string or a page of the app's own site could read the app's storage. A
+        // page of another site only gets that site's storage.
         sandbox={
           isPage || isOwnSite(address)
             ? sandboxPermissions

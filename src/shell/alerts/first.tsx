@@ -14,7 +14,7 @@ export const useAlert = () => use(AlertContext)
 export const withAlert = <Props extends { alert: AlertValue }>(Component: ComponentType<Props>) =>
   withAlertOf(AlertContext, Component)
 
-/** Renders the banner of the first kit below the header. */
+/** Renders the `Alert` of `uikit` below the header. */
 export function AlertProvider({ children }: { children?: ReactNode }) {
   const { key, alert, bannerProps } = useBanner()
   const top = useHeaderHeight()

@@ -12,7 +12,7 @@ export const useAlert = () => use(AlertContext)
 export const withAlert = <Props extends { alert: AlertValue }>(Component: ComponentType<Props>) =>
   withAlertOf(AlertContext, Component)
 
-/** Renders the banner of the second kit on top of everything else. */
+/** Renders the `Alert` of `uikit2` on top of everything else. */
 export function AlertBannerProvider({ children }: { children?: ReactNode }) {
   const { key, alert, bannerProps } = useBanner({ position: 'sticky' })
   const top = isIosHasNotch(device.modelId) ? 134 : 100

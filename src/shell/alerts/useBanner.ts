@@ -5,7 +5,7 @@ export interface AlertRecord {
   variant?: 'info' | 'warn' | 'danger' | 'success' | 'other' | ''
   /** A sticky banner closes after some seconds. A fixed one stays until another replaces it. */
   position?: 'sticky' | 'fixed'
-  /** Only in the first kit: makes a fixed banner pressable. */
+  /** Only with `uikit`: makes a fixed banner pressable. */
   onClick?: () => void
   onClose?: () => void
   /** Closes the banner when this promise settles. */

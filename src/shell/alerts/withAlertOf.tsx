@@ -2,7 +2,7 @@ import { type ComponentType, type Context, use } from 'react'
 import { carryStatics } from '@/uikit'
 import type { Alert } from './useBanner'
 
-/** Passes the alert context of one kit to the component as `alert`. */
+/** Passes the value of `AlertContext` to the component as `alert`. `uikit` and `uikit2` have a context each. */
 export function withAlertOf<Props extends { alert: Alert }>(
   AlertContext: Context<Alert>,
   Component: ComponentType<Props>,

@@ -6,7 +6,7 @@ import type { BarStyle } from '@/platform/systemBars'
 export const ThemeState = { Light: 'light', Dark: 'dark', Auto: 'auto' } as const
 export type ThemeState = (typeof ThemeState)[keyof typeof ThemeState]
 
-/** The first kit's names of the two themes. */
+/** The names of the light and the dark theme in `uikit`. */
 export const ThemeName = { DefaultLight: 'default-light', DefaultDark: 'default-dark' } as const
 export type ThemeName = (typeof ThemeName)[keyof typeof ThemeName]
 

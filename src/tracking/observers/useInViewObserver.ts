@@ -22,7 +22,7 @@ export function useInViewObserver({ index, onInviewChanged }: Row) {
   return { inView }
 }
 
-/** The same without a state: the row only gets the callback, and doesn't re-render. */
+/** Like `useInViewObserver`, but without a state: it only calls `onInviewChanged`, and the row doesn't re-render. */
 export function useInViewListener({ index, onInviewChanged }: Row) {
   const observer = use(ViewportObserverContext)
   const latest = useRef(onInviewChanged)

@@ -21,7 +21,8 @@ export function RunningNewsBell({ notification, labelled = false }: RunningNewsB
   const { isFollowed, isLoading, disabled, onClick } = notification
   const icon = { name: isLoading ? 'loader' : isFollowed ? 'bell-check' : 'bell-plus' } as const
   const label = isFollowed ? 'Notifikasi telah aktif' : 'Aktifkan Notifikasi'
-  // Below the cover the button has the opposite theme to stand out, and the page's own once notifications are on.
+  // Below the cover the button has the opposite theme of the page, so that it is easy to see. Once notifications are
+  // on, it has the page's theme.
   const opposite = type === 'dark' ? 'light' : 'dark'
   const onPage = isFollowed ? type : opposite
   return (

@@ -23,6 +23,8 @@ export const topOverlay: ViewStyle = {
   right: 0,
   zIndex: 3,
 }
-/** In front of the `CoverShade`, whose upper end lies behind the author if there is little room. */
+/**
+ * If the cover has little room, the top of its `CoverShade` overlaps the author. `zIndex` keeps the author in front.
+ */
 export const topOfCover: ViewStyle = { ...tapThrough, zIndex: 1 }
 export const bottomOfCover: ViewStyle = { ...tapThrough, marginTop: -FADE_HEIGHT }

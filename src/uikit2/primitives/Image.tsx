@@ -49,7 +49,7 @@ export function Image({
   ...others
 }: ImageProps) {
   const theme = useTheme()
-  // The children of a blurred picture have a background of their own.
+  // A blurred picture with children isn't rendered, because the children have a background of their own.
   if (blur && background && children) return children
 
   const box: ViewStyle = { backgroundColor: boxColor(backgroundColor ?? defaultBackground, theme) }

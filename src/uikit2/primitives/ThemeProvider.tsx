@@ -6,7 +6,7 @@ import { theme as lightTheme } from './lightTheme'
 
 const ThemeContext = createContext<Theme>(lightTheme)
 
-/** The theme is light for every name but "dark". It also applies to the first kit's components inside it. */
+/** The theme is light for every name but "dark". It also applies to the components of `uikit` inside the provider. */
 export function ThemeProvider({ theme, children }: { theme?: string; children?: ReactNode }) {
   const value = themeByName(theme)
   return (

@@ -1,7 +1,7 @@
 import { createContext, memo, type ReactNode, useContext } from 'react'
 import { noPortals, useContentFor, usePortals, useSendTo } from '@/uikit/core/portals/portalHooks'
 
-/** Separate from the first kit's portals. */
+/** Separate from the portals of `uikit`. */
 const PortalContext = createContext(noPortals)
 
 export const PortalProvider = memo(function PortalProvider({ children }: { children?: ReactNode }) {

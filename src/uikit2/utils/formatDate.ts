@@ -6,7 +6,7 @@ import {
 
 export type { FormatDateOptions }
 
-/** Like the first kit's `formatDate`, but with "lagi" instead of "lalu" after a time in the future. */
+/** Like the `formatDate` of `uikit`, but with "lagi" instead of "lalu" after a time in the future. */
 export function formatDate(
   date: Date | string,
   pattern?: string,

@@ -69,8 +69,8 @@ export function hasServerDownPage() {
 }
 
 /**
- * The page can't open in the background or over the in-app browser. Then `onReturn` is called once
- * the reader is back, when the outage may long be over. Returns how to stop watching for that.
+ * The page can't open while the app is in the background or shows the in-app browser. Then `onReturn` is called when
+ * the reader is back, because the outage may be over by then. Returns a function that cancels this.
  */
 function openServerDownPage(onReturn: () => void) {
   const { navigationRef } = RouteNavigationService

@@ -20,8 +20,8 @@ export const repairResultLink = () =>
   )
 
 /**
- * Changes the result in place, because copying a whole feed would make the scrolling stutter. `earlier` has the
- * fields of each record so far, by type and id.
+ * Changes the result in place, because copying a whole feed would make the scrolling stutter. `earlier` has the fields
+ * of each record that has already appeared in the result, by type and id.
  */
 export function repairResult(value: unknown, earlier?: Map<string, ResultObject>) {
   if (Array.isArray(value)) {

@@ -31,7 +31,7 @@ export interface LoginOptions {
 export interface LoginPageOptions {
   /** Opens the home tab after a login if no `LOGIN_REF` is stored. */
   shouldGoBack?: boolean
-  /** The login is rendered in place of a screen, which is shown again by itself. */
+  /** The login is rendered in place of a screen. After the login that screen renders again without any navigation. */
   replacesScreen?: boolean
 }
 
@@ -110,7 +110,7 @@ export function useFinishLogin({ shouldGoBack = false, replacesScreen = false }:
     })
     if (user) await trackLogin(user, medium, session.is_new_user)
 
-    // Also after a login in place of a page, which still waits for its parked requests.
+    // Also with `replacesScreen`: that screen still waits for its parked requests.
     for (const [send] of unauthenticatedOperations.splice(0)) send(session.access_token)
     const stored = getString(LOGIN_REF)
     try {
@@ -128,7 +128,7 @@ export function useFinishLogin({ shouldGoBack = false, replacesScreen = false }:
   }
 }
 
-/** Leaves the login page. If it is rendered in place of a screen, that one is shown again by itself. */
+/** Leaves the login page. A screen that the login has replaced renders again without any navigation. */
 function useLeaveLogin(isLoginScreen: boolean) {
   const navigation = useNavigation()
   const navigateAfterResponse = useNavigateAfterResponse()

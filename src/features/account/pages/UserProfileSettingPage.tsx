@@ -21,7 +21,7 @@ export default function UserProfileSettingPage() {
     notifyOnNetworkStatusChange: true,
   })
 
-  // Refetches after another page, which may have changed the record.
+  // Called at each focus, because a page that was opened from here may have changed the user's record.
   const refresh = useEffectEvent(() => Promise.allSettled([reader.refetch(), agreed.refetch()]))
   useEffect(() => {
     if (isFocused) refresh()

@@ -19,7 +19,7 @@ interface Props {
    * For a sheet, which unmounts while another screen covers it. The typed text is stored, and restored with the sheet.
    */
   isInSheet?: boolean
-  /** For a page that opens another one to write comments: called when the reader taps the field. */
+  /** Called for a tap on the text field instead of focusing it. For a page that opens another one to write comments. */
   onTouchOverlay?: () => void
   /** The buttons beside the text field. They are hidden while the field is focused. */
   children?: ReactNode

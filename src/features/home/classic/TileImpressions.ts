@@ -9,7 +9,7 @@ interface Tile {
   isViewable: boolean
 }
 
-/** The index of the list's row in the feed. Its impressions are counted when that row is visible. */
+/** The index of the feed's row that must be visible before the impressions of the tiles are sent. */
 export const TRACKED_ROW = 2
 
 /**

@@ -5,7 +5,7 @@ const BANNER_DURATION = 2000
 
 /** Decides when the home offers to fetch newer content, and when it shows that this has loaded. */
 export function useContentRibbon(isFocused: boolean) {
-  /** Until this is false, no banner: the first content isn't newer than any other. */
+  /** While this is true, no success banner is shown: the first content doesn't replace any older content. */
   const [initialRender, setInitialRender] = useState(true)
   const [showNotificationRibbon, setShowNotificationRibbon] = useState(false)
   const [isHomepageRefreshed, setIsHomepageRefreshed] = useState(false)
@@ -32,7 +32,7 @@ export function useContentRibbon(isFocused: boolean) {
     showNotificationRibbon,
     isHomepageRefreshed,
     showSuccessBanner: isHomepageRefreshed && !initialRender,
-    /** To be called when the reader refreshes by themselves. */
+    /** To be called when the reader pulls to refresh. */
     endInitialRender: () => setInitialRender(false),
     /** To be called when the home reloads. */
     onReload() {

@@ -25,7 +25,7 @@ const statuses: Record<string, string | undefined> = {
 const PLACEHOLDER_CAPTION =
   'Lorem ipsum dolor sit amet, consectetur adipiscing elit,\n      sed do eiusmod tempor incididunt ut labore et dolore magna aliqua.'
 
-/** Maps a publisher, or else a user, to the props of the first kit's headers and rows. */
+/** Maps a publisher, or else a user, to the props of the profile headers and rows in `uikit`. */
 export function getProfileData(
   user?: ProfileUser | null,
   publisher?: ProfilePublisher | null,

@@ -30,7 +30,7 @@ export const ShareCardContainer = (props: ViewProps) => (
 /** The text doesn't scale with the phone's font size, because the picture is for other people. */
 export const CardText = (props: TextProps) => <Text allowFontScaling={false} {...props} />
 
-/** The load events of the picture that a card waits for. */
+/** Handlers for the picture that has to load before the card can be captured. */
 export const reportTo = (onLoadEnd: CardProps['onLoadEnd']) => ({
   onLoadSuccess: () => onLoadEnd(true),
   onLoadError: () => onLoadEnd(false),

@@ -32,7 +32,7 @@ interface RowProps extends RowStyleProps {
   children?: ReactNode
 }
 
-/** Only the buttons, for a page with a link and a card of its own. */
+/** `DirectShareView` without `useShare`, for a page that composes its own link and Instagram card. */
 export function DirectShareRow(props: RowProps) {
   const { description = 'Bagikan:', appearance, style, config = allApps, onShare, children } = props
   const items = useGetShareItem(config, onShare)

@@ -10,7 +10,9 @@ interface Props {
   /** Empty for a story without a channel. */
   channelID: string
   story: Pick<Story, 'id' | 'slug' | 'channel' | 'collection' | 'productInfo' | 'isCleanView'>
-  /** The widgets' position below the story, by which they find out whether they are in view. */
+  /**
+   * The section's position below the story, from 1. The list reports under this index whether the widgets are in view.
+   */
   index: number
 }
 

@@ -21,7 +21,7 @@ const twitterID = /https?:\/\/(?:mobile\.)?twitter\.com\/(?:#!)?\/?\w+\/status\/
 
 type Address = string | null | undefined
 
-/** The part of a link to a post, photo or video from the domain on. */
+/** Returns a link to a post, photo or video without its scheme and subdomain. */
 export const matchFacebookURL = (url: Address) => group(facebook, url, 1) ?? false
 
 export const matchFacebookVideoURL = (url: Address) => facebookVideo.test(url ?? '')
@@ -31,12 +31,12 @@ export const matchFacebookPosts = (url: Address) => group(facebookPosts, url, 1)
 /** The id of the video. */
 export const matchYoutubeURL = (url: Address) => group(youtube, url, 1)
 
-/** The link from its scheme on. Over https only the address with "www." counts. */
+/** Returns the link from its scheme on. With https only "www.instagram.com" matches. */
 export const matchInstagramURL = (url: Address) => group(instagram, url, 0) ?? false
 
 export const matchInstagramShortcode = (url: Address) => group(instagramShortcode, url, 1)
 
-/** The link up to and with "/status/". */
+/** Returns the start of the link, which ends with "/status/". */
 export const matchTwitterURL = (url: Address) => group(twitter, url, 0) ?? false
 
 /** The id of the status. */

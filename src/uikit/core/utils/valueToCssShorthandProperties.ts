@@ -3,7 +3,7 @@ import { valueToUnit } from './valueToUnit'
 
 type Length = number | string
 
-/** One to four lengths as CSS: one is a shorthand, several have a declaration for each side. */
+/** Returns CSS for one to four lengths: `margin: 4px` for a single one, otherwise a declaration for each side. */
 export function valueToCssShorthandProperties(
   property: 'margin' | 'padding',
   values: Length | readonly Length[],

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 
 /**
- * How many stories at the top of the list to highlight: those that the ribbon has counted, once a refresh has loaded
- * them.
+ * Returns how many new stories at the top of the list are highlighted: the number from `setExpectedCount`, once a
+ * refresh has changed the first story.
  */
 export function useHighlight(firstStoryId: string | undefined) {
   const [expectedCount, setExpectedCount] = useState(0)

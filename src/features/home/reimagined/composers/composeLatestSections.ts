@@ -22,7 +22,9 @@ const skeleton: LatestSectionItem[] = Array.from({ length: 10 }, (_, index) => (
   position: { cardPosition: 1, objectPosition: index + 1 },
 }))
 
-/** The rows of the latest content: one section, with an entry in each row. */
+/**
+ * The rows of the latest content. In tracking events the whole list counts as one card, so `cardPosition` is always 1.
+ */
 export function composeLatestSections({
   edges,
   hasFailed,

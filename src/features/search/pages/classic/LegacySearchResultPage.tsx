@@ -35,7 +35,7 @@ export default function LegacySearchResultPage() {
   const index = tabs.indexOf(currentTab)
   const { background } = useTheme().common
 
-  // On "/find" a change of the tab opens another screen. Back on this one, its own tab is selected again.
+  // On "/find" another tab opens another screen. When the reader returns to this screen, its own tab is selected again.
   const tabsHandle = useRef<TabsHandle>(null)
   const isFocused = useIsFocused()
   useEffect(() => {

@@ -11,7 +11,7 @@ import { View } from '@/uikit'
 interface Props {
   story: LoadedStory
   collection: Collection
-  /** The section's position in the list, by which its cards find out whether they are in view. */
+  /** The section's position below the story. The list reports under this index whether the section is in view. */
   index: number
 }
 

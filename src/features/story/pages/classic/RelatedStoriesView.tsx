@@ -13,7 +13,7 @@ const useRelatedStories = mergingHook(FindRelatedStoriesQuery)
 interface Props {
   /** The story that is being read. */
   storyID: string
-  /** The section's position in the list, by which its cards find out whether they are in view. */
+  /** The section's position below the story. The list reports under this index whether the section is in view. */
   index: number
   /** Whether the page is still loading its story. */
   forceLoading?: boolean

@@ -48,7 +48,9 @@ interface SectionProps {
   story: LoadedStory
   /** Only for a premium story. */
   collection?: Collection
-  /** The section's position, by which its cards find out whether they are in view. */
+  /**
+   * The section's position below the story, from 1. The list reports under this index whether the section is in view.
+   */
   position: number
 }
 

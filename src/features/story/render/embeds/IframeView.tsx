@@ -9,12 +9,12 @@ import { useOpenEmbedPage } from './useOpenEmbedPage'
 export interface IframeViewProps {
   /** The URL of the embedded content. */
   url: string
-  /** The canonical URL of its page. */
+  /** The canonical URL of the embedded page. */
   metaUrl?: string
   /** The provider's HTML. */
   html: string
   width?: number
-  /** A fixed height. */
+  /** A fixed height. Without it the view is as high as its content. */
   height?: number
   customCss?: string
   initialScale?: number
