@@ -8,7 +8,7 @@ import { captchaPage } from './captchaPage'
 import { generalFailure } from './login/failureText'
 
 export interface CaptchaHandle {
-  /** To be called after each request, because a token is valid only once. */
+  /** Call after each request, because the server accepts a token only once. */
   reset(): void
   getResponse(): string | undefined
 }
@@ -31,7 +31,7 @@ type Message =
 
 const RESET = 'window.turnstile && window.turnstile.reset(widgetId); true;'
 
-/** The captcha, in a web view. Its height is 0 until the widget has sent its own. */
+/** The captcha, in a web view. Its height is 0 until the page in the web view has posted the height of the widget. */
 export function TurnstileCaptchaView({ ref, onSuccess, onError, margin }: Props) {
   const { type, common } = useTheme()
   const view = useRef<WebViewHandle>(null)

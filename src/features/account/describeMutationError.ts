@@ -4,7 +4,7 @@ import { getErrorMessage } from '@/features/comments/getErrorMessage'
 import { t } from '@/shell/texts'
 import { getErrorConfig } from './getErrorConfig'
 
-/** The message for a failed mutation of the account, and what its page must disable. */
+/** The `ErrorConfig` for a failed mutation of the account: the message to show, and what the page must disable. */
 export function toErrorConfig(failure: unknown) {
   const error = failure as DataError
   const hasSessionEnded = error.graphQLErrors?.some(isUnauthenticated)

@@ -21,6 +21,6 @@ export function useCountdown(start = 0) {
   return { seconds, started, startCountdown }
 }
 
-/** 245 reads "4:05". */
+/** Formats 245 seconds as "4:05". */
 export const formatCountdown = (seconds: number) =>
   `${Math.floor(seconds / 60) % 60}:${String(seconds % 60).padStart(2, '0')}`

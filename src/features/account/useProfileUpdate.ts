@@ -6,7 +6,7 @@ import { useUpdateCurrentUserMutation } from './operations/UpdateCurrentUserMuta
 
 /**
  * Saves changes to the user's record. `updateCurrentUser` overwrites the whole profile, and the cached record may be
- * older than a change on another phone. So the fields that stay are fetched first.
+ * older than a change on another phone. So the latest record is fetched first, for the fields that don't change.
  */
 export function useProfileUpdate() {
   const [updateUser, { client }] = useUpdateCurrentUserMutation()

@@ -19,9 +19,12 @@ import { useStickyAlert } from '../login/useStickyAlert'
 type Login = Parameters<LoginRequests['requestEmailLogin']>[0]
 
 interface Props {
-  /** Undefined for an invitation, whose link doesn't contain it. */
+  /** Undefined for an invitation, because its link doesn't contain the email. */
   email?: string
-  /** Resolves to the login of the new account, or to undefined if it has opened the login page itself. */
+  /**
+   * Resolves to the email and password of the new account. Undefined if `createAccount` has opened the login page,
+   * where the reader has to enter them.
+   */
   createAccount: (password: string) => Promise<Login | undefined>
 }
 

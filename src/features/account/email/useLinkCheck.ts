@@ -3,7 +3,10 @@ import { AccountServiceRejection } from '../login/accountService'
 
 type LinkStatus = 'checking' | 'success' | 'expired' | 'failed'
 
-/** Checks on mount whether the link of a mail is still valid. For another link the component needs another `key`. */
+/**
+ * Checks whether the link of a mail is still valid. It does so only on mount, so the component needs a new `key` for
+ * another link.
+ */
 export function useLinkCheck(check: () => Promise<unknown>, onValid?: () => void) {
   const [status, setStatus] = useState<LinkStatus>('checking')
   const runCheck = useEffectEvent(check)

@@ -26,13 +26,13 @@ export interface LoginRequests {
   requestAppleLogin: () => void
   /** Finishes the login with the session that `CreateSessionByPhone` has created. */
   requestPhoneNumberLogin: (session: LoginSession, options?: LoginOptions) => void
-  /** The page must disable its inputs meanwhile. */
+  /** A login is in progress, and the page must disable its inputs. */
   loggingIn: boolean
 }
 
 interface Props extends LoginPageOptions {
   children: (requests: LoginRequests) => ReactNode
-  /** Called last. `redirect` is the route to open for callers that passed `skipRedirect`. */
+  /** Called when the login has ended. `redirect` is the route to open for callers that passed `skipRedirect`. */
   onSuccess?: (session: LoginSession, medium: LoginMedium, redirect: StoredRoute) => void
   onError?: (message: string, isRejected: boolean) => void
 }
@@ -70,8 +70,8 @@ export function RequestLogin({ children, onSuccess, onError, ...pageOptions }: P
       setLoggingIn(true)
       const notifyPage = await tryLogin(...login)
       setLoggingIn(false)
-      // Still inside `runLogin`, because `onSuccess` may open the next screen. The gates in `app/gates` wait for its
-      // end.
+      // Called inside `runLogin`: `onSuccess` may open the next screen, and the gates in `app/gates` wait until
+      // `runLogin` has ended.
       notifyPage()
     })
 

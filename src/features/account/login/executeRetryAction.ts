@@ -42,8 +42,9 @@ interface Replay {
 const REPORT_PAUSE = 500
 
 /**
- * Replays the mutation that the server rejected before the login or before the agreement to the terms. It never throws,
- * because the screens show the cached state. The action of another reader is discarded.
+ * Replays the mutation that the server rejected before the login or before the agreement to the terms. If another
+ * reader has logged in, the mutation is discarded. A failure isn't thrown: the screens then still show the state from
+ * before the mutation.
  */
 export async function executeRetryAction(
   { actionName, variables, notice, readerID }: ReplayableAction,
@@ -70,7 +71,7 @@ const replays: Record<ReplayableActionName, (variables: never, replay: Replay) =
       mutation: VotePollingMutation.mutation,
       variables: { vote: { pollingID, votes } },
       update: updatePollingResult(pollingID, votes),
-      // After the login the screens have fetched the reader's votes, maybe before this one was saved.
+      // A race: after the login the screens fetch the reader's votes, and the response may not contain this one yet.
       refetchQueries: userID
         ? [
             {

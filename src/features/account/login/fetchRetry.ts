@@ -6,7 +6,7 @@ export interface RetryOptions {
   method?: string
   headers?: Record<string, string>
   body?: string
-  /** Returns whether to retry. Headers in its result replace those of the same name. */
+  /** Returns whether to retry. If it returns headers, the retry sends them in place of those with the same name. */
   retryOn?: (
     attempt: number,
     error: unknown,

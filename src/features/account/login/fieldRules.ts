@@ -26,7 +26,7 @@ export const ofLength =
   }
 
 const invalidEmail = t('validation:invalid-email', 'Harus diisi dengan format email')
-/** `patternEmail` also passes hosts without a dot, and dots where no mail server takes them. */
+/** `patternEmail` also accepts a host without a dot, and dots at places where mail servers reject them. */
 const patternDots = /^(?!\.)(?!.*\.[.@]).+@.+\./
 
 export const emailRules = [

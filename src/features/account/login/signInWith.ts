@@ -29,7 +29,7 @@ export const signInWith: Record<Provider, () => Promise<ProviderProof | null>> =
   },
 }
 
-/** Otherwise the next attempt would use the same account again, without letting the user choose. */
+/** Without this the next Google login would use the same account again, and the user couldn't choose another one. */
 export function signOutOfGoogle() {
   googleSignIn.signOut().catch(() => {})
 }

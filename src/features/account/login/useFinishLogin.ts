@@ -43,9 +43,9 @@ const LOGIN_REF = 'LOGIN_REF'
 const home: StoredRoute = { routeName: 'Tab', params: { screen: 'Home' } }
 
 /**
- * Runs the end of every login: stores the session, fetches the current user, sends the parked requests, replays the
- * action that the server had rejected, and returns to its page. Resolves to the next route for callers that open it
- * themselves.
+ * Finishes every login: stores the session, fetches the current user, sends the parked requests, replays the action
+ * that the server had rejected, and returns to the page of that action. Resolves to the next route, for callers that
+ * open it themselves.
  */
 export function useFinishLogin({ shouldGoBack = false, replacesScreen = false }: LoginPageOptions) {
   const client = useApolloClient()
@@ -89,8 +89,8 @@ export function useFinishLogin({ shouldGoBack = false, replacesScreen = false }:
 
     const target = typeof route === 'string' ? { routeName: route } : route
     const startedAtWelcome = target.routeName === 'WelcomeScreen'
-    // With `skipRedirect` the caller opens the next page. If the login began on the welcome pages, only a new account
-    // needs that, because it first gets a form for its name.
+    // With `skipRedirect` the caller opens the returned route, for example after the form for a new account's name. An
+    // existing account that logs in from the welcome pages needs no form, so its next page is opened here.
     if (options.skipRedirect && (isNew || !startedAtWelcome)) {
       return options.isAfterRegister || startedAtWelcome ? home : target
     }
@@ -100,17 +100,18 @@ export function useFinishLogin({ shouldGoBack = false, replacesScreen = false }:
   }
 
   return async (medium: LoginMedium, session: LoginSession, options: LoginOptions = {}) => {
-    // A stored LOGIN_REF belongs to a login page below this screen, and ends with this login.
+    // A stored LOGIN_REF belongs to a login page below this screen. It is removed, so that this login doesn't replay
+    // the action of that page.
     if (replacesScreen) removeItem(LOGIN_REF)
     storeSession(session)
     const user = await fetchUser().catch(error => {
-      // Otherwise the app would look signed out, and yet send the token with every request.
+      // Without this the app would look signed out, but still send the token with every request.
       removeSession()
       throw error
     })
     if (user) await trackLogin(user, medium, session.is_new_user)
 
-    // Also with `replacesScreen`: that screen still waits for its parked requests.
+    // Also needed with `replacesScreen`: the replaced screen waits for its parked requests.
     for (const [send] of unauthenticatedOperations.splice(0)) send(session.access_token)
     const stored = getString(LOGIN_REF)
     try {
@@ -137,7 +138,7 @@ function useLeaveLogin(isLoginScreen: boolean) {
       if (isLoginScreen || navigation.isFocused())
         navigateAfterResponse(StackActions.popTo(routeName, params))
     },
-    /** The end of the onboarding: opens the link that has started the app, or else the home tab. */
+    /** Ends the onboarding: opens the link that has started the app, or else the home tab. */
     toFirstPage() {
       const linked = OnboardingStatusService.getActionStateFromDeeplink()
       if (linked) navigation.dispatch(CommonActions.reset(linked))

@@ -51,7 +51,7 @@ test('closing a login page in place of a screen keeps the parked requests', () =
   expect(unauthenticatedOperations).toHaveLength(2)
 })
 
-test('a login page that closes during its login cancels only what that login has not sent', async () => {
+test('a login page that closes during its login cancels only the requests that the login has not sent', async () => {
   let finish = () => {}
   const login = runLogin(() => new Promise<void>(resolve => (finish = resolve)))
   open().unmount()
@@ -100,7 +100,7 @@ describe('a login page in place of a screen', () => {
 
   test.each([
     ['it opens another page', 'DetailStory', false],
-    ['a login page of its own opens a further one', 'Register', true],
+    ['it is an ordinary login page instead', 'Register', true],
   ])('stores no LOGIN_REF when %s', (_name, opened, shouldGoBack) => {
     leaveLogin(opened, shouldGoBack)
     expect(getString('LOGIN_REF')).toBe('')

@@ -6,7 +6,7 @@ import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import { removeItem } from '@/core/data/store'
 import { afterLogin } from './loginInProgress'
 
-/** The login pages that the login page opens. */
+/** The routes that the login page opens and on which the reader can also log in. */
 const FURTHER_PAGES = ['PhoneNumberLogin', 'Register']
 
 /**

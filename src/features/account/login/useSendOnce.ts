@@ -7,8 +7,9 @@ const isRejection = (failure: unknown) =>
   failure instanceof AccountServiceRejection || Boolean((failure as DataError).graphQLErrors)
 
 /**
- * Sends requests that the server accepts only once, such as using a link. If a response is lost, the server may have
- * done it, and would reject every retry. So from then on each failure first queries `wasDone`.
+ * Sends requests that the server accepts only once, for example to use a link. If a response is lost, the server may
+ * have handled the request, and would reject every retry. So after a lost response each failure first checks `wasDone`,
+ * and counts as a success if that resolves to true.
  */
 export function useSendOnce() {
   const isLost = useRef(false)

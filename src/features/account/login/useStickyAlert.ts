@@ -1,6 +1,6 @@
 import { useAlert } from '@/shell/alerts/first'
 
-/** Shows the results of the account's pages in banners that close by themselves. */
+/** Shows successes and failures of the account's pages in banners that close after some seconds. */
 export function useStickyAlert() {
   const { triggerAlert } = useAlert()
   return {

@@ -15,7 +15,7 @@ const accountRoutes = new Set<string | undefined>([
   'ExternalBrowser',
 ])
 
-/** The welcome pages lead to a login, so the login's pages must open during the onboarding. */
+/** The reader can log in from the welcome pages, so the login pages must open during the onboarding. */
 export const opensDuringOnboarding = (routeName?: string) =>
   OnboardingStatusService.getIsRequiredOnboarding() &&
   OnboardingStatusService.hasChosenChannels() &&

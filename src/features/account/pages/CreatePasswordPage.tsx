@@ -101,7 +101,7 @@ function AfterInvitation({ token, type }: { token: string; type: PublisherUserLe
     await sendOnce(send, () => isInvitationUsed(client, token))
     alert.success(getJoinedMessage(type))
     if (email) return { email, password }
-    // Only the lost response had the account's email, so the reader has to log in.
+    // Only the response contains the account's email. If the response was lost, the reader has to log in.
     navigateAfterResponse(RouteActions.popTo('Login'))
   }
   return (
@@ -111,7 +111,7 @@ function AfterInvitation({ token, type }: { token: string; type: PublisherUserLe
   )
 }
 
-/** Sets the page's title and sends its page view, both by the status of the link. */
+/** Sets the page's title and sends its page view. Both depend on the status of the link. */
 function CheckedPage({ status, children }: { status: 'success' | 'expired'; children: ReactNode }) {
   const navigation = useStackNavigation()
   useEffect(() => {

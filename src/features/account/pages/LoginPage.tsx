@@ -25,13 +25,16 @@ import { useLoginScreen } from '../login/useLoginScreen'
 import type { PreferredChannel } from '../onboarding/OnboardingStatusService'
 
 /**
- * In ms. The login waits this long for the chosen channels to be saved, so that the notification settings open with
+ * In ms. The login waits this long until the chosen channels are saved, so that the notification settings already show
  * them.
  */
 const CHANNELS_TIMEOUT = 2000
 
 interface Props {
-  /** False where the page is rendered in place of a screen that needs a login: then it never goes back. */
+  /**
+   * False if the page is rendered in place of a screen that needs a login. That screen then appears after the login,
+   * without any navigation.
+   */
   shouldGoBack?: boolean
   route?: AnyRoute
   onLoginSuccess?: () => void
@@ -103,7 +106,10 @@ export default function LoginPage({ shouldGoBack = true, onLoginSuccess }: Props
   )
 }
 
-/** Saves the channels that the reader has chosen as a guest as the account's notification preferences. */
+/**
+ * A guest chooses channels in the onboarding. After the login this saves them as notification preferences of the
+ * account.
+ */
 function usePreferredChannels() {
   const client = useApolloClient()
   return async () => {

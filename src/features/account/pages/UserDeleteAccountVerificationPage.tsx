@@ -28,7 +28,7 @@ function CodeForm({ user }: { user: CurrentUser }) {
   const [verifyCode, { loading }] = useVerifyOTPAccountDeletionMutation({ fetchPolicy: 'no-cache' })
   const [code, setCode] = useState('')
   /**
-   * The token of a verified code. A code can be verified only once, so it is kept when the reader closes the
+   * The token of a verified code. A code can be verified only once, so the token stays when the reader closes the
    * confirmation.
    */
   const [verified, setVerified] = useState({ code: '', token: '' })

@@ -56,7 +56,8 @@ function WaitingForMail({ email, isRegistered }: Registration) {
   const announceOnMount = useEffectEvent(announce)
   useEffect(() => announceOnMount(), [])
 
-  // If this fails the button is enabled, because the service rejects a request that comes too early.
+  // If this request fails, the button to resend the mail is enabled: the server itself rejects a request that comes too
+  // early.
   const fetchStatus = useEffectEvent(() =>
     callAccountService<Lock>('/user/registration/email/status', { email })
       .then(

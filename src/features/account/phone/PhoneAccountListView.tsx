@@ -12,7 +12,10 @@ interface Props {
   doPhoneNumberLogin: (userID: string) => Promise<void>
 }
 
-/** Lets the reader choose one of the phone number's accounts. If there is only one, it logs in on mount. */
+/**
+ * Lets the reader choose one of the phone number's accounts. If there is only one, the reader is logged in to it on
+ * mount.
+ */
 export function PhoneAccountListView(props: Props) {
   const { accounts, phoneNumber, loggingIn, doPhoneNumberLogin } = props
   const { common } = useTheme()

@@ -33,7 +33,8 @@ export function PhoneAccountPicker(props: Props) {
   const open = ({ routeName, params }: StoredRoute) =>
     navigateAfterResponse(StackActions.popTo(routeName, params))
 
-  // A single account is logged in to automatically, so this page has no button to try again.
+  // Called after a failed login. If the number has only one account, the login starts on mount, so this page has no
+  // button to try again.
   const returnToNumber = () => {
     if (toPhoneAccounts(props.result).length > 1) return
     navigateAfterResponse(RouteActions.replace('PhoneNumberLogin'))

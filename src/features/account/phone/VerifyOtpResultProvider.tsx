@@ -4,7 +4,7 @@ import type { VerifyOTP } from '@/core/data/types'
 export type VerifyOtpResult = VerifyOTP['VerifyOTP']
 
 interface VerifyOtpResultState {
-  /** The accounts of a phone number whose code was verified, and the token that proves it. */
+  /** The accounts of a phone number whose code was verified, and the token that proves the verification. */
   verifyOtpResult: VerifyOtpResult | null
   setVerifyOtpResult: (result: VerifyOtpResult | null) => void
 }
@@ -17,8 +17,8 @@ const VerifyOtpResultContext = createContext<VerifyOtpResultState>({
 export const useVerifyOtpResult = () => use(VerifyOtpResultContext)
 
 /**
- * Passes the result from `PhoneNumberVerifyOtpPage` to `PhoneNumberRegisterProfilePage`, which replaces it in the
- * stack.
+ * Passes the result from `PhoneNumberVerifyOtpPage` to `PhoneNumberRegisterProfilePage`. The second page replaces the
+ * first one in the stack.
  */
 export function VerifyOtpResultProvider({ children }: { children?: ReactNode }) {
   const [verifyOtpResult, setVerifyOtpResult] = useState<VerifyOtpResult | null>(null)

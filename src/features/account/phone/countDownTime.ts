@@ -4,7 +4,7 @@ const DEFAULT_KEY = 'countDownKey'
 
 export const getCountDownKey = (phone: string) => `countDown-verifyOTP-${phone}`
 
-/** Stores when the next code can be requested, so that it also applies after a restart of the app. */
+/** Stores when the next code can be requested, so that the countdown continues after a restart of the app. */
 export function setInitialCountDownTime({
   countDownValueInMinutes = 1,
   localStorageKey = DEFAULT_KEY,

@@ -44,7 +44,7 @@ test('a name and a biography allow different characters', () => {
   expect(findFieldError('Guru * penulis', aboutMeRules)).toContain('Karakter yang diperbolehkan')
 })
 
-test('the countdown until the next code is stored for each phone number, and ends by itself', () => {
+test('the countdown until the next code is stored for each phone number, and ends after a minute', () => {
   jest.useFakeTimers()
   startCodeCountdown('+6281')
   expect(getInitialCountDownTime(getCountDownKey('+6281'))).toBe(60)

@@ -18,7 +18,7 @@ export interface SettingRow {
 const TERMS_PATH = '/ketentuan-dan-kebijakan-privasi'
 const notAdded = t('common:not-added', 'Belum ditambahkan')
 
-/** `now` is shown for a date that the server doesn't send. */
+/** `now` replaces the date of an agreement if the server sends none. */
 export function composeSettingSections(
   user: CurrentUser,
   agreements: readonly UserTermsAndConditionsAgreement[],

@@ -8,7 +8,13 @@ afterEach(() => jest.restoreAllMocks())
 
 test.each([
   ['a rejected token is refreshed', [401, 200], true, ['old', 'new'], 'fulfilled'],
-  ['it retries only twice', [401, 401, 401, 200], true, ['old', 'new', 'new'], 'rejected'],
+  [
+    'the request is sent three times at most',
+    [401, 401, 401, 200],
+    true,
+    ['old', 'new', 'new'],
+    'rejected',
+  ],
   ['a failed refresh ends the retries', [401, 200], false, ['old'], 'rejected'],
   ['a wrong password isn’t retried', [400, 200], true, ['old'], 'rejected'],
 ])('%s', async (_name, statuses, canRefresh, tokens, outcome) => {

@@ -36,7 +36,7 @@ export function useEmailMutations(user: CurrentUser, { isBackup, stored }: Manag
       succeedIfSaved(client, savedUser => hasBackup(savedUser, email)),
     )
 
-  /** The server then sends a verification mail to the address. */
+  /** Saves a new address, or requests another mail for the stored one. The server then sends the verification mail. */
   const submit = async (email: string, captchaToken?: string) => {
     const context = { captchaToken }
     if (isSameEmail(email, stored)) return resend(email)

@@ -38,7 +38,7 @@ export function InvitationCheck({ invitation, wasGuestOnArrival, navigation, onD
   const user = data?.FindCurrentUser
   const hasLoaded = Boolean(data) && !loading
 
-  // `CreatePasswordPage` accepts these invitations itself.
+  // `CreatePasswordPage` handles these invitations, so nothing is shown here.
   const isHandledByPage =
     hasLoaded &&
     (user
@@ -67,7 +67,7 @@ export function InvitationCheck({ invitation, wasGuestOnArrival, navigation, onD
     track(EventTypes.CLICK_SWITCH_PUBLISHER)
     setStep('switching')
     await signOut()
-    // The login page would close by itself while the cache still has a current user.
+    // The login page would close at once while the cache still has a current user.
     await refetch().catch(() => {})
     goToLogin()
     dispatcher.dispatchSimilar('authWrapperLogin', true)

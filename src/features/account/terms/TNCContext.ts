@@ -3,7 +3,7 @@ import type { TNCConfigType } from '@/core/data/TNCConfigType'
 
 export interface TNCOperations {
   showTNCModal: (type?: TNCConfigType) => void
-  /** Resolves once the sheet has had its time to close. */
+  /** Resolves when the sheet's closing animation has ended. */
   hideTNCModal: (keepConfig?: boolean) => Promise<boolean>
 }
 
@@ -12,5 +12,5 @@ export const TNCContext = createContext<TNCOperations>({
   hideTNCModal: async () => true,
 })
 
-/** The app itself doesn't use it. */
+/** Not used by the app itself. */
 export const useTNCModal = () => use(TNCContext)

@@ -36,7 +36,7 @@ test.each([
   ],
   ['after two seconds over a page that sends none', { status: 'NOT_VIEWED' }, null, [false, true]],
   ['never without an agreement record', null, { page: 'home' }, [false, false]],
-])('the terms open by themselves %s', async (_when, agreement, pageView, expected) => {
+])('the sheet with the terms opens %s', async (_when, agreement, pageView, expected) => {
   mockAgreement = agreement
   render(
     <LastPageViewTrackEventContext value={pageView}>

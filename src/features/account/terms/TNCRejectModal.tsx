@@ -17,8 +17,8 @@ interface Props {
 }
 
 /**
- * Asks whether the reader really postpones the terms. If so, the sheet closes at once and the status is saved behind
- * it.
+ * Asks whether the reader really postpones the terms. If so, the sheet closes at once, without waiting until the status
+ * is saved.
  */
 export function TNCRejectModal({ isVisible, onBack, onConfirm, ...props }: Props) {
   const { saveStatus } = useSaveTermsStatus()
@@ -35,8 +35,8 @@ export function TNCRejectModal({ isVisible, onBack, onConfirm, ...props }: Props
   const postpone = () => {
     onConfirm()
     trackEvent({ name: EventTypes.CLICK_AGREE })
-    // Not awaited: without a connection the sheet would block the whole app. If this fails the next start opens it
-    // again.
+    // Not awaited: without a connection the sheet would block the whole app. If the status isn't saved, the sheet opens
+    // again at the next start.
     void saveStatus('PENDING')
   }
 

@@ -30,7 +30,7 @@ export function TNCSheets({ visible, type, operations }: Props) {
   const agree = async () => {
     const action = TNCProviderHelper.retryAction
     TNCProviderHelper.retryAction = null
-    // Not after the replay, which can take long on a slow connection.
+    // Closes the sheet before the replay, which can take long on a slow connection.
     hideTNCModal()
     if (!action) return
     await executeRetryAction(action, client, alert, await RouteNavigationService.getNavigationRef())
@@ -61,7 +61,10 @@ export function TNCSheets({ visible, type, operations }: Props) {
   )
 }
 
-/** The tracking context of the page below, for the events of the sheets. Null while its page view may still come. */
+/**
+ * The tracking context of the page below, for the events of the sheets. Null until that page has sent its page view or
+ * `PAGE_VIEW_TIMEOUT` has passed.
+ */
 function usePageViewParts() {
   const { name: _name, ...parts } = use(LastPageViewTrackEventContext) ?? {}
   const [hasWaited, setHasWaited] = useState(false)

@@ -55,7 +55,7 @@ export function VerifyPublisherMember({ navigation, children }: Props) {
 
 /**
  * `GuestOnlyViewWrapper` redirects a logged-in reader from the `create-password` page to the home page with the same
- * query, maybe after they have closed the invitation. That must not open it again.
+ * query, maybe after they have closed the invitation. The redirect must not open the invitation again.
  */
 const isRedirect = (path: string, earlierPath: string) =>
   path.startsWith('/?') &&

@@ -20,7 +20,10 @@ export interface TNCSheetOperations extends TNCOperations {
 
 const CLOSING_TIME = 500
 
-/** Which of the two sheets is open. Only one modal can open or close at a time. */
+/**
+ * Which sheet is open: the terms, or the question whether the reader really postpones them. Only one modal can open or
+ * close at a time.
+ */
 export function useTNCSheetState() {
   const [state, setState] = useState<TNCSheetState>({ visible: null, type: null })
   const [operations] = useState((): TNCSheetOperations => {

@@ -10,7 +10,7 @@ export default function InitialPage({ navigation, route }: PageProps<'InitialPag
         ...(hasChannels
           ? RouteActions.replace('Tab', { screen: 'Home' })
           : RouteActions.replace('ChannelOnboarding')),
-        // Without these the top route is replaced, and that may be the server-down page by now.
+        // Without `source` and `target` the top route would be replaced, and by now that can be the server-down page.
         source: route.key,
         target: navigation.getState().key,
       })

@@ -37,7 +37,7 @@ export function DeleteAccountVerificationModal({ user, reason, remarks, token, o
     const { data } = await deleteAccount({ variables })
     if (!data?.DeleteMyAccount) throw new AccountServiceRejection(200)
   }
-  /** The session ends with the account. */
+  /** Whether the account was deleted. The server ends the session of a deleted account. */
   const isGone = async () => !(await queryCurrentUser(client)) && !getString('access_token')
 
   const confirm = async () => {
