@@ -70,7 +70,7 @@ function useDigest(summaryId: string | null | undefined, isTooEarly: boolean) {
   return digest?.__typename ? digest : undefined
 }
 
-/** Whether the reader has opened the digest, from here or from elsewhere. */
+/** Whether the reader has opened the digest, from any card or from a push notification. */
 function useSeen(id: string | undefined, hideBehaviour: string | undefined, atFirst: boolean) {
   const [isSeen, setIsSeen] = useState(atFirst)
   useEffect(() => {

@@ -9,14 +9,15 @@ import { Button, Text, View } from '@/uikit'
 import { DigestSummaryView } from './DigestSummaryView'
 import { type DigestEntry, type DigestPosition, getEntryTrackingContext } from './digestEntries'
 
-/** The maximum distance from a page, as a share of its height, at which the scroll counts as having reached it. */
+/** A page counts as reached when the scroll offset is at most this far from it, as a share of the page's height. */
 const MAX_DISTANCE = 0.05
 
 /** One full-screen page for each story, from top to bottom, and a last one with a button to the home. */
 export function DigestPager({ summaries }: { summaries: DigestEntry[] }) {
   const { trackEvent } = useTracking()
   const [height, setHeight] = useState(0)
-  // The index of the last visible story. The last page doesn't count, so a swipe back from it sends no event.
+  // The index of the story that was visible last. It stays the same on the last page, which has no story. So a swipe
+  // back from there sends no event.
   const [storyPage, setStoryPage] = useState(0)
   const totalSummary = summaries.length
 

@@ -31,7 +31,10 @@ interface Props {
 }
 
 const plugins = [textPlugin, linkPlugin, listPlugin]
-/** In points: the height for the title and the summary. On a low screen the picture is cropped to leave it free. */
+/**
+ * In points: the height for the title and the summary. On a low screen the picture is cropped, so that they fit below
+ * it.
+ */
 const TEXT_HEIGHT = 470
 const fadeToBlack = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 1)']
 

@@ -33,7 +33,7 @@ export default class FindAllStoryPublishedDateByTopicSlugQuery extends Query<
   static defaultContext = { persistedQuery: true, cacheTtl: 60 }
 }
 
-/** The app itself doesn't use it. */
+/** Not used by the app itself. */
 export const useFindAllStoryPublishedDateByTopicSlugQuery = mergingHook(
   FindAllStoryPublishedDateByTopicSlugQuery,
 )

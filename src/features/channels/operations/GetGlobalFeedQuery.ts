@@ -16,5 +16,5 @@ export default class GetGlobalFeedQuery extends Query<GetGlobalFeed, GetGlobalFe
   static defaultContext = { deduplicate: true }
 }
 
-/** The app itself doesn't use it. */
+/** Not used by the app itself. */
 export const useGetGlobalFeedQueryQuery = plainHook(GetGlobalFeedQuery)

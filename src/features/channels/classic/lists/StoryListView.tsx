@@ -89,7 +89,7 @@ interface PlaceholderProps {
   size?: number
 }
 
-/** For pages that haven't mounted this list yet. */
+/** The skeletons alone, for pages that haven't mounted this list yet. */
 export const DefaultPlaceholder = (props: PlaceholderProps) => (
   <View>{renderPlaceholders(props)}</View>
 )

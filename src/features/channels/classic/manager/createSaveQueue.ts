@@ -1,12 +1,14 @@
 interface Save {
   send: () => Promise<unknown>
-  /** Called only for the last save: each one replaces the whole, so the results of the others don't matter. */
+  /**
+   * Called only for the last save. Each save replaces all of the data, so the results of the earlier ones don't matter.
+   */
   onEnd: (isSaved: boolean) => void
 }
 
 /**
- * A queue for saves that each replace all of the saved data. Only one request is in flight at a time, and of the saves
- * that are requested during it only the latest is sent.
+ * A queue for saves that each replace all of the saved data. Only one request is in flight at a time. If several saves
+ * are requested in the meantime, only the latest of them is sent.
  */
 export function createSaveQueue() {
   let nextSave: Save | undefined

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { useNewestStoryIcon } from '@/navigation/NewestStoryIconContext'
 
 /**
- * Passes the page's focus to the tab's badge: the page counts new stories itself while it is focused, so the badge must
- * not.
+ * Passes the page's focus to the badge of its tab. While the page is focused, it counts new stories itself, and the
+ * badge's query doesn't poll.
  */
 export function NewestTabFocusObserver() {
   const isFocused = useIsFocused()

@@ -69,7 +69,7 @@ export default function ChannelDetailPage(props: Props) {
       }
     />
   )
-  // When the feed has failed, the query for the count mostly has, too.
+  // If the feed has failed, the query for the number of headlines has usually failed, too.
   const retryCount = () => {
     if (headlines.error) headlines.refetch().catch(() => {})
   }

@@ -18,8 +18,8 @@ import { useNewestStories } from '../../classic/newest/useNewestStories'
 import { useNewStoryCount } from '../../classic/newest/useNewStoryCount'
 
 /**
- * The classic interface's tab with all stories, newest first. A ribbon offers to load those that have been published
- * since.
+ * The classic interface's tab with all stories, newest first. When new stories have been published, a ribbon offers to
+ * load them.
  */
 export default function NewestStoryFeedPage() {
   const { Track, trackEvent } = useTracking({ page: PageTypes.NEWEST }, { dispatchOnMount: true })
@@ -62,7 +62,8 @@ export default function NewestStoryFeedPage() {
     prevNewStoryCount.current = 0
     trackRibbon(EventTypes.CLICK_NOTIFICATION_RIBBON)
     highlight.setExpectedCount(newStoryCount)
-    // During a request for the next page the list ignores a refresh, so it is done after that.
+    // While the next page is loading, the list ignores a refresh. `isRefreshDue` then starts the refresh after that
+    // request.
     isRefreshDue.current = feed.isFetchingMore
     refresh.current?.()
     setScrollsToTop(true)

@@ -32,8 +32,8 @@ export function storiesDataReducer(list: DateSection[], action: Action) {
 }
 
 /**
- * Collapsed days to append to the known ones, without duplicates: a new day shifts the last one of a page onto the next
- * page.
+ * Converts a page of dates to collapsed days, without those in `loadedDays`. If a new day was added since the previous
+ * page was fetched, this page repeats the last day of that one.
  */
 export const toDateSections = (
   dates: readonly { date: string | null; count: number | null }[],

@@ -78,8 +78,8 @@ export function DayFooter({ day, onLoadMore }: { day: DateSection; onLoadMore: (
           </Button>
         </View>
       )}
-      {/* Never without a height: `SectionList` calls `onEndReached` again only when its content gets longer. Without
-          this the next page of days wouldn't load if the last rows have no height. */}
+      {/* Always has a height: `SectionList` calls `onEndReached` again only when its content gets longer. If the last
+          rows had no height, the next page of days wouldn't load. */}
       <View height={day.isExpanded || day.loading ? 12 : 1} />
     </DashedLine>
   )

@@ -67,7 +67,7 @@ export function useDateTimeline({ slug, sortType, isShown, refreshCount }: Optio
     setNextCursor('')
     if (isShown) void loadDates('1', [])
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them starts a new timeline
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of any of these options loads the days again
   useEffect(() => {
     const load = { isCancelled: false }
     currentLoad.current = load
@@ -96,10 +96,10 @@ export function useDateTimeline({ slug, sortType, isShown, refreshCount }: Optio
   return {
     storiesData: days,
     isLoading: isShown && status === 'loading',
-    /** The last page of days has failed, be it the first or a later one. */
+    /** The last request for a page of days has failed. */
     hasFailed: isShown && status === 'failed',
     hasMoreDates: nextCursor !== '',
-    /** Also to be called after a failure, to fetch that page again. */
+    /** Fetches the next page of days, or the same page again after a failure. */
     onLoadMorePublishedDate: () => (nextCursor ? loadDates(nextCursor, days) : loadDates('1', [])),
     onLoadMoreStories,
     onToggleExpandButton(day: DateSection) {

@@ -5,7 +5,7 @@ import type { TopicRecord } from '../topic/TopicRecord'
 import type { TimelineOrder } from './timelineRequests'
 import { useDateTimeline } from './useDateTimeline'
 
-/** The names of the tabs in events, by their index. */
+/** The names of the tabs in tracking events, by the index of the tab. */
 export const tabValue = ['rangkum', 'konten'] as const
 export const SUMMARY_TAB = 0
 export const CONTENT_TAB = 1

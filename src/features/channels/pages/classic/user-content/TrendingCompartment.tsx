@@ -10,7 +10,10 @@ import { Button, colors, Heading, ListCompartment, Text, useTheme, View } from '
 
 const COLLAPSED_SIZE = 2
 
-/** The most read stories by readers: two at first. A button shows the rest of their first page, and then the second. */
+/**
+ * The most read stories by readers, at first only two. The button shows the other stories of the first page, and then
+ * fetches the second page.
+ */
 export function TrendingCompartment() {
   const { trackEvent } = useTracking()
   const { common } = useTheme()
@@ -41,7 +44,8 @@ export function TrendingCompartment() {
       {feed.loading ? (
         <ActivityIndicator size="small" color={colors[common.component.text]} />
       ) : (
-        // The text at the end isn't faded like a disabled button, so that it is readable.
+        // When there are no more stories, the button is disabled and shows a text. Full opacity keeps that text
+        // readable.
         <Button variant="text" disabled={!hasMore} style={{ opacity: 1 }} onClick={showMore}>
           <Text color={hasMore ? 'blue' : undefined} colorScheme="secondary" textAlign="center">
             {hasMore
