@@ -16,7 +16,7 @@ interface Props extends LikeTarget {
 
 /** The logic behind a like button: its state, and the action of a tap. */
 export function ReactionHandlerActions(props: Props) {
-  // Refetched, because the reader may have agreed to the terms on another device.
+  // Refetches the current user, because the reader may have agreed to the terms on another device.
   useFindCurrentUserQuery({ fetchPolicy: 'cache-and-network' })
   return <LikeHandler {...props} key={`${props.objectType}:${props.objectID}`} />
 }

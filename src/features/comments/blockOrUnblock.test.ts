@@ -2,8 +2,8 @@ import { mockClient } from '@/testing/mockClient'
 import { blockOrUnblock } from './blockOrUnblock'
 
 test.each([
-  ['counts when the server has it', ['u1', 'u2'], 'success'],
-  ['has failed when the server lacks it', ['u1'], 'danger'],
+  ['succeeds if the server has saved it', ['u1', 'u2'], 'success'],
+  ['fails if the server has not saved it', ['u1'], 'danger'],
 ])('a block without a response %s', async (_name, blockedUserIDs, variant) => {
   const { client } = mockClient({
     blockUser: new Error('no connection'),

@@ -15,8 +15,9 @@ export const blockLimitReached = refusal('Gagal, kamu melebihi batas blokir peng
 const failed = refusal('Maaf, sedang terjadi kesalahan, silahkan coba beberapa saat lagi')
 
 /**
- * Blocks or unblocks a user. The reader's cached record changes, and so all screens. Resolves to the message to show,
- * or to null if the mutation was stored and is sent after the login or the agreement to the terms.
+ * Blocks or unblocks a user. On success all screens show the change, because they read the reader's cached record.
+ * Resolves to the message to show, or to null if the mutation was stored and is sent after the login or the agreement
+ * to the terms.
  */
 export async function blockOrUnblock(client: ApolloClient, userID: string, isBlocked: boolean) {
   const send = async () => {

@@ -29,8 +29,8 @@ const lastChoices = new Map<string, UserReactionType | undefined>()
 
 /**
  * Saves the reader's reaction. Choices during a pending mutation are skipped, except for the last one, which is sent
- * after it. An error is shown only if the server still has the previous reaction. If the mutation has succeeded without
- * a response, an error would make the reader tap again, and so remove the reaction.
+ * after it. An error is shown only if the server still has the previous reaction. If only the response was lost, an
+ * error would make the reader tap again, and so remove the saved reaction.
  */
 export async function chooseReaction(client: ApolloClient, { chosen, ...choice }: Choice) {
   const { objectID, objectType } = choice

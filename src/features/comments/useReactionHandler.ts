@@ -12,9 +12,9 @@ import { writeLike } from './writeLike'
 export interface LikeTarget {
   objectID: string
   objectType: LikeObjectType
-  /** The count that the caller has for the object. */
+  /** The object's like count in the caller's data. */
   likeCount?: number | null
-  /** For lists that have fetched the like flags of all their rows. */
+  /** Reads the like flag only from the cache, for lists that have fetched the flags of all their rows. */
   skipIsCurrentUserLike?: boolean
 }
 
@@ -102,8 +102,8 @@ export function useReactionHandler(target: LikeTarget) {
 }
 
 /**
- * The state to show: the reader's tap at once, and later any change from elsewhere. The tap's own update, which returns
- * through the cache, changes nothing.
+ * The like flag and count that the button shows. A tap changes them at once. The tap's mutation then writes the same
+ * values to the cache, which changes nothing. Other values in the cache replace those that are shown.
  */
 function useShownLike(likeFlag?: boolean | null, likeCount?: number | null) {
   const [shown, setShown] = useState({ flag: likeFlag ?? false, count: likeCount ?? 0 })

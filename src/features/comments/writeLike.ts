@@ -7,7 +7,7 @@ import type {
 } from '@/core/data/types'
 import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home/operations/IsCurrentUserLikeObjectIDAndObjectTypeQuery'
 
-/** Updates the cached like flag and count of an object, so that it looks the same everywhere. */
+/** Updates the cached like flag and count of an object, so that all screens show the same. */
 export function writeLike(
   cache: ApolloCache,
   { objectID, objectType }: { objectID: string; objectType: LikeObjectType },

@@ -71,7 +71,7 @@ export function StickyComment({ isInSheet, onTouchOverlay, children, ...props }:
   )
 }
 
-/** A reply to a reply is on the same level, so it starts with a mention of the user who is replied to. */
+/** Replies are only one level deep, so a reply to a reply starts with a mention of the user who is replied to. */
 function getAddressee(comment: CompactComment | undefined) {
   if (!comment?.parentID || !comment.author) return undefined
   const { id, name, username } = comment.author

@@ -11,8 +11,8 @@ import FindAllCommentsByUserIDQuery from '@/features/profile/operations/FindAllC
 type SentComment = CreateCommentVariables['comment']
 
 /**
- * Finds the reader's published comment with the same text at the same place. One that was published before
- * `publishedAfter` is an earlier comment with equal text.
+ * Finds the reader's published comment with the same text, on the same story and, for a reply, below the same comment.
+ * A comment from before `publishedAfter` is an earlier one with equal text.
  */
 export async function findOwnComment(
   client: ApolloClient,
@@ -23,7 +23,7 @@ export async function findOwnComment(
   const { data } = await client.query<FindAllCommentsByUserID, FindAllCommentsByUserIDVariables>({
     query: FindAllCommentsByUserIDQuery.query,
     variables: { userID, size: 5, cursorType: 'BEFORE' },
-    // In the cache this would change the pages of the profile's comment list.
+    // In the cache this response would change the pages of the profile's comment list.
     fetchPolicy: 'no-cache',
     context: lookUpContext,
   })

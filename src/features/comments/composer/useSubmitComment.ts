@@ -10,8 +10,8 @@ import { findOwnComment, getNewestTime } from './findOwnComment'
 import { useUnsentComment } from './useUnsentComment'
 
 /**
- * Sends the comment. Its text stays in the field until it is published. If that fails, `failureDialogLink` shows an
- * error.
+ * Sends the comment. Its text stays in the field until the comment is published. If the request fails,
+ * `failureDialogLink` shows an error.
  */
 export function useSubmitComment() {
   const { storyId, storyType, repliedComment, reader, ...screen } = useCommentContext()

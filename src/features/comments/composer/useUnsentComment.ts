@@ -4,7 +4,7 @@ import type { MentionText } from '@/uikit'
 import { useCommentContext } from '../CommentContext'
 import { onCommentPublished, type UnsentComment, unsentComments } from '../unsentComments'
 
-/** The comment in this screen's text field that was sent, or restored, and isn't published yet. */
+/** The comment that was sent from this screen's text field, or restored in it, and isn't published yet. */
 export function useUnsentComment() {
   const { storyId, reader, restoredComment, editor, repliedComment, closeReply } =
     useCommentContext()
@@ -12,7 +12,7 @@ export function useUnsentComment() {
 
   const clearIfPublished = useEffectEvent(() => {
     const comment = unsent.current
-    // The published comment belongs to another text field.
+    // The published comment was sent from another text field.
     if (!comment || unsentComments.has(comment)) return
     unsent.current = undefined
     editor.current?.clear(comment.typedText)

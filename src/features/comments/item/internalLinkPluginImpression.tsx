@@ -4,14 +4,15 @@ import { CardTypes, EventTypes } from '@/tracking/constants'
 import { TrackableItem } from '@/tracking/impressions/ScrollTrackingProvider'
 import { isInternalLinkCommentPattern, View } from '@/uikit'
 
-/** Sends an event, once, when a link to the own site scrolls into view. */
+/** Sends an event, once, when a link to the platform's own site scrolls into view. */
 export const internalLinkPluginImpression: RenderPlugin = {
   renderNode({ node }, _editor, next) {
     const url = node.data.get<string>('url') ?? ''
     if (node.type !== ElementType.COMMENT_URL || !isInternalLinkCommentPattern(url)) return next()
     return (
       <>
-        {/* The observed view is a point before the link. A view around the link would break the line of text. */}
+        {/* `TrackableItem` observes a view of one point before the link. A view around the link would break the line of
+            text. */}
         <TrackableItem
           id={node.key}
           trackData={{

@@ -10,7 +10,7 @@ interface Props {
   additionalQaId: string
 }
 
-/** The end of the list: a button that loads more comments, or a text that there are none. */
+/** The end of the list: a button that loads more comments, or a text that there are no more. */
 export function CommentLoadMoreButton({
   variant,
   loading,

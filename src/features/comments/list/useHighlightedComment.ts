@@ -6,8 +6,8 @@ import FindAllCommentsByHighlightedIDAndStorySlugQuery from '../operations/FindA
 const useQuery = plainHook(FindAllCommentsByHighlightedIDAndStorySlugQuery)
 
 /**
- * The top-level comment that a screen opens on: the highlighted one, or its parent if that is a reply. Without it, for
- * example after it was deleted, the list starts with the newest comments.
+ * Fetches the top-level comment that a screen opens on: the highlighted comment, or its parent if the highlighted one
+ * is a reply. If that comment was deleted, `anchor` is undefined, and the list starts with the newest comments.
  */
 export function useHighlightedComment(highlightedID: string | undefined, storySlug: string) {
   const { storyType = 'STORY' } = useCommentContext()

@@ -36,8 +36,8 @@ export function useStoryComments(highlightedID: string | undefined, storySlug: s
     storyId,
     storyType,
     size,
-    // Includes the pinned comment, which `composeCommentRows` shows only at the top. So it is in its place once another
-    // one is pinned.
+    // Also fetches the pinned comment, which `composeCommentRows` shows only at the top. When another comment is pinned
+    // instead, the first one appears at its place by date.
     excludePinned: false,
     cursor: anchor?.createdAt ?? newest,
   }

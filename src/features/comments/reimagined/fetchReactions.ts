@@ -17,10 +17,10 @@ export function fetchReactions(
   const requests = objects.flatMap(variables => queries.map(query => ({ query, variables })))
   for (const request of requests) {
     if (client.readQuery(request)) continue
-    // Bypasses the cache, which would otherwise memoize what it reads back after each response.
+    // With another `fetchPolicy` the client would read each response back from the cache, and memoize the result.
     client.query({ ...request, fetchPolicy: 'no-cache' }).then(
       ({ data }) => data && write({ ...request, data }),
-      // After a failure the card fetches its own.
+      // After a failure the card fetches its reactions itself.
       () => {},
     )
   }

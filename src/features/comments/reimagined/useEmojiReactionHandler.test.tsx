@@ -61,7 +61,7 @@ function renderReactions(user: object | null, responses: Parameters<typeof mockC
 
 const shows = (text: string) => waitFor(() => expect(screen.getByText(text)).toBeTruthy())
 
-test('the first tap creates a reaction, one on another emoji replaces it, and one on the same removes it', async () => {
+test('a tap creates a reaction, a tap on another emoji replaces it, and a tap on the same emoji removes it', async () => {
   const { sent } = renderReactions({ __typename: 'User', id: 'u1' })
   await shows('3 reaksi, belum, 👍LIKE 2, 😢SAD 1')
   fireEvent.press(screen.getByText('like'))
@@ -78,9 +78,14 @@ test('the first tap creates a reaction, one on another emoji replaces it, and on
 })
 
 test.each([
-  ['the same one stays', 'LIKE', ['createReaction'], '4 reaksi, LIKE, 👍LIKE 3, 😢SAD 1'],
   [
-    'another one is replaced by the new choice',
+    'it stays if the reader chooses the same emoji',
+    'LIKE',
+    ['createReaction'],
+    '4 reaksi, LIKE, 👍LIKE 3, 😢SAD 1',
+  ],
+  [
+    'it is replaced if the reader chooses another emoji',
     'SAD',
     ['createReaction', 'updateReaction'],
     '4 reaksi, LIKE, 👍LIKE 3, 😢SAD 1',

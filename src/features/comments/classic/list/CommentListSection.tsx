@@ -24,7 +24,8 @@ export function CommentListSection({ storySlug, path, onLoadMore }: Props) {
   const { count, older, isLoadingInitially } = comments
   if (comments.hasFailed) return <FailedComments onRetry={comments.retry} />
 
-  // The pinned comment and the reader's own new ones count, too, so fewer older ones are shown.
+  // The limit of `commentParentPageSize` rows includes the pinned comment and the reader's own new ones, so fewer older
+  // ones are shown.
   const rows = comments.rows.filter(
     ({ part }, rowIndex) => part !== 'OLDER' || rowIndex < commentParentPageSize,
   )
