@@ -17,7 +17,7 @@ import { colors, useTheme, View } from '@/uikit'
 import type { createImpressionBands } from './createImpressionBands'
 import type { FeedListEntry } from './mergeFeedRows'
 
-/** The methods that callers use, which both kinds of list have. */
+/** The methods that both `RecyclingList` and `PlainList` have, and that callers use. */
 export interface ScrollableList {
   scrollToOffset: (params: { offset: number; animated?: boolean }) => void
   scrollToIndex: (params: { index: number; animated?: boolean }) => void
@@ -58,7 +58,7 @@ interface Props extends FeedListOptions {
   bands: ReturnType<typeof createImpressionBands>
 }
 
-/** The props that re-render the list. A change of any other prop takes effect with the next of these. */
+/** The props that re-render the list. A change of any other prop is shown only when one of these changes, too. */
 const rerenderCauses = [
   'isLoading',
   'isRefreshing',
@@ -76,7 +76,7 @@ export const FeedList = memo(
     const isConnected = useIsConnected()
     const sharedProps = {
       data: props.rows,
-      // Doesn't depend on `isLoading` and the like. With a new `renderItem` all rows would re-render.
+      // Doesn't depend on props such as `isLoading`: with a new `renderItem` all rows would re-render.
       renderItem: ({ item, index }: { item: FeedListEntry; index: number }) => {
         // With the element's own key React would remount it rather than reuse a recycled row.
         const content = cloneElement(item.element, { index, key: 'content' })

@@ -117,7 +117,7 @@ test('a list that is shorter after a refresh shows no retry button', () => {
   expect(screen.queryByText('Lihat lainnya')).toBeNull()
 })
 
-test('the function that `setTriggerRefresh` got during a request works after it', () => {
+test('a function that `setTriggerRefresh` got while the list was loading refreshes the list afterwards', () => {
   let refresh = () => {}
   const onRefresh = jest.fn()
   const setTriggerRefresh = (operation: () => void) => {
@@ -139,7 +139,7 @@ test.each([
   expect(screen.getAllByText(text).length).toBeGreaterThan(0)
 })
 
-test('a visible row dispatches a signal for each ten per cent, only under its own list', () => {
+test('a visible row dispatches a signal for each ten per cent of the list, with the key of its own list', () => {
   jest.useFakeTimers()
   const dispatcher = new Dispatcher()
   const signals: string[] = []

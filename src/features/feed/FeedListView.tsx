@@ -16,7 +16,7 @@ import { useListRequests } from './useListRequests'
 type Feed = Pick<PagedList<unknown>, 'loading' | 'hasFailed' | 'hasMore' | 'fetchMore'> &
   (Pick<PagedList<unknown>, 'refetch'> | { refresh: () => unknown })
 
-/** For a list of more than one query. */
+/** For a list whose rows come from more than one query, and which therefore has no `feed`. */
 interface ListState {
   loading?: boolean
   onRefresh?: () => void

@@ -20,7 +20,10 @@ export interface LikesResult {
 /** In milliseconds. The cards render first. */
 const WRITE_DELAY = 400
 
-/** Fetches with one query which objects of a page the user likes, so that their like buttons find it in the cache. */
+/**
+ * Fetches with one query which objects of a page the user likes, so that their like buttons find the likes in the
+ * cache.
+ */
 export async function getCurrentUserLikeObjects({
   client,
   likeObjects,
@@ -54,8 +57,8 @@ export async function fetchLikes(
 /**
  * Writes the likes to the cache. An object that isn't liked needs no entry.
  *
- * An unlike that is newer than the result must not be overwritten: after a cached result (`isFromCache`) that can be
- * any unlike, otherwise only one that happens during `WRITE_DELAY`.
+ * An unlike that is newer than the result must not be overwritten. If the result comes from the cache (`isFromCache`),
+ * every unlike counts as newer. If it comes from the server, only an unlike during `WRITE_DELAY` does.
  */
 export function writeToQuery(client: ApolloClient, { list, isFromCache }: LikesResult) {
   const liked = list.filter(({ userFlag }) => userFlag?.isLiked).map(entryOf)

@@ -14,7 +14,7 @@ interface Options {
 export function useListRequests({ loading, elementCount, onRefresh, onFetchMore }: Options) {
   const { trackEvent } = useTracking()
   const [pendingRequest, setPendingRequest] = useState<'refresh' | 'more'>()
-  /** How many elements there were when the last page was fetched, until it has added any. */
+  /** The number of elements when the last page was fetched. Undefined once that page has added elements. */
   const [fetchedAfter, setFetchedAfter] = useState<number>()
   if (fetchedAfter !== undefined && fetchedAfter !== elementCount) setFetchedAfter(undefined)
   useEffect(() => {

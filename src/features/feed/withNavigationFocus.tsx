@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import type { ComponentType } from 'react'
 import { carryStatics } from '@/uikit'
 
-/** Passes `isFocused` to the component: whether its screen is focused. The app itself doesn't use it. */
+/** Passes `isFocused` to the component: whether its screen is focused. Not used by the app itself. */
 export function withNavigationFocus<Props extends { isFocused: boolean }>(
   Component: ComponentType<Props>,
 ) {
