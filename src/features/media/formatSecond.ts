@@ -1,3 +1,3 @@
-/** Minutes and seconds. After an hour the minutes go on from 60. */
+/** Formats minutes and seconds. An hour and a quarter is "75:00". */
 export const formatSecond = (seconds: number) =>
   [seconds / 60, seconds % 60].map(part => String(Math.floor(part)).padStart(2, '0')).join(':')

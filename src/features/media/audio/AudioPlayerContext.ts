@@ -45,7 +45,9 @@ export const AudioPlayerContext = createContext(
   }),
 )
 
-/** The player's state for one story: that of a stopped player if another story is loaded. */
+/**
+ * The playback state of the story with this id. If the player has another story, it is the state of a stopped player.
+ */
 export function useAudioPlayback(id: string) {
   const { audioItem, loadedID, duration, playingState, getPosition } = use(AudioPlayerContext)
   const isLoaded = loadedID === id

@@ -51,7 +51,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-test('after two quick loads only the second story plays, and the first one’s late neighbours are discarded', async () => {
+test('after two quick loads only the second story plays, and only its own neighbours are used', async () => {
   const { session, respond } = createSession()
   session.setAudioItem(item('a'))
   session.setAudioItem(item('b'))

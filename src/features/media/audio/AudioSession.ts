@@ -11,7 +11,7 @@ type Timer = ReturnType<typeof setTimeout> | undefined
 const LOAD_DELAY = 500
 const MINI_PLAYER_DELAY = 1000
 const ADVANCE_DELAY = 200
-/** Before the story resumes after a video, because another video may follow at once. */
+/** How long the story waits after a video before it resumes, because another video may follow at once. */
 const RESUME_DELAY = 500
 
 export const idleAudioState = {
@@ -121,8 +121,8 @@ export class AudioSession {
     if (this.state.loadedID) audioPlayer.pause()
     return () => {
       interruption.hasEnded = true
-      // On iOS a video also stops because the reader leaves the app or opens the notification centre. The story must
-      // not resume there.
+      // On iOS a video also stops when the reader leaves the app or opens the notification centre. The story must not
+      // resume while the app is in the background.
       if (!isInForeground()) return
       setTimeout(() => {
         if (this.interruption !== interruption) return
@@ -191,7 +191,8 @@ export class AudioSession {
   }
 
   private setMiniPlayer(isMiniPlayerShown: boolean, atOnce: boolean) {
-    // The page below the interrupting one loses its focus later, and would show the mini player over it.
+    // A race: a page with videos opens, interrupts the story and hides the mini player. Only then the page below loses
+    // its focus, and calls `showMiniPlayer`. Without this the mini player would cover the videos.
     const { stopVideo, hasEnded = true } = this.interruption ?? {}
     if (isMiniPlayerShown && !stopVideo && !hasEnded) return
     clearTimeout(this.miniPlayerTimer)
@@ -226,8 +227,9 @@ export class AudioSession {
   }
 
   /**
-   * Sends events for the system's media controls. The first change after the app has gone to the background was made by
-   * the app itself.
+   * Sends tracking events when the reader uses the system's media controls while the app is in the background. The
+   * first change after the app has left the foreground is ignored: usually it is the mini player, which appears because
+   * the page has lost its focus.
    */
   private trackFromBackground() {
     const { audioItem, isPlaying } = this.state

@@ -29,7 +29,7 @@ test('snaps whose newest item was seen move to the end, without changing their o
   expect(statuses(SnapComposer.setSnapItemListStatus(list)).map(([id]) => id)).toEqual([...'abcd'])
 })
 
-test('the reader continues after the item that was seen for the first time last', async () => {
+test('an item that is seen again doesn’t change where the reader continues', async () => {
   SnapComposer.setLastViewSnapItem('a', ref('1'), ref('2'))
   SnapComposer.setLastViewSnapItem('a', ref('2'), ref('3'))
   SnapComposer.setLastViewSnapItem('a', ref('1'), ref('2'))

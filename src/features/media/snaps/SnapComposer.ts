@@ -14,7 +14,7 @@ export interface SnapContentItem extends SnapContentRef {
 export interface ViewableSnapItem {
   /** In the order in which the reader first saw them. */
   viewed: SnapContentRef[]
-  /** The item after the one that was seen last. Undefined at the end of the snap. */
+  /** The item after the last one in `viewed`. Undefined at the end of the snap. */
   next?: SnapContentRef
 }
 

@@ -7,7 +7,7 @@ export interface SnapContentRef {
   createdAt: string
 }
 
-/** A snap in the strip. */
+/** A snap in the horizontal list of the home page. */
 export interface SnapListItem {
   id: string
   imageURL: string

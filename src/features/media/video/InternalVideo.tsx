@@ -21,8 +21,8 @@ export interface InternalVideoProps extends Omit<VideoProps, 'ref' | 'onPlayback
 const PAUSE_DELAY = 250
 
 /**
- * Plays a video of the platform as soon as it mounts. It pauses the audio story, stops when another screen covers it,
- * and continues with a new URL when its own has expired.
+ * Plays a video of the platform as soon as it mounts. The video pauses the audio story, stops when another screen
+ * covers it, and continues with a new URL when the old one has expired.
  */
 export function InternalVideo({
   player,
@@ -38,7 +38,7 @@ export function InternalVideo({
   const lastReported = useRef<Playback>('PAUSED')
   const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const position = useRef(0)
-  /** The position at which it continues with its new URL. */
+  /** The position at which the video continues with its new URL. */
   const interruptedAt = useRef<number>(undefined)
   const isResuming = useRef(false)
   // A broken video gets only one new URL. Otherwise, if each response has a different URL, it would fetch new ones for
@@ -81,7 +81,7 @@ export function InternalVideo({
       onEnd={() => updatePlayback('ENDED')}
       onReadyForDisplay={() => {
         mayRefreshURL.current = true
-        // Reset first, because on Android this event comes again after every seek.
+        // Reset before the seek, because Android calls `onReadyForDisplay` again after every seek.
         const start = interruptedAt.current
         interruptedAt.current = undefined
         if (start) {

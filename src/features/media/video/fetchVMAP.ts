@@ -1,8 +1,9 @@
 import { fetchWithDeadline } from '@/core/data/withDeadline'
 
 /**
- * The schedule of a video's ads (VMAP), with the page's targeting added to each ad tag. For another type of document
- * the player gets its URL instead. Undefined if the request fails, which means no ads.
+ * Returns the schedule of a video's ads (VMAP), with the page's targeting added to each ad tag. If the response isn't a
+ * VMAP document, returns `adTagUrl`, which the player then loads itself. Undefined if the request fails: the video has
+ * no ads then.
  */
 export async function fetchVMAP(adTagUrl: string, custParams?: ReadonlyMap<string, unknown>) {
   try {

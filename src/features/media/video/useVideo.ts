@@ -4,7 +4,8 @@ import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { useFindVideoByIDQuery } from '../operations/FindVideoByIDQuery'
 
 /**
- * A video's record. Its URL may be empty in the first response, and is then fetched again, after the reader's record.
+ * A video's record. If its URL is empty, the record is fetched again. If nobody seems to be signed in, the reader's
+ * record is refetched first, because the URL depends on the session.
  */
 export function useVideo(id: string, fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const reader = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
@@ -19,7 +20,7 @@ export function useVideo(id: string, fetchPolicy: WatchQueryFetchPolicy = 'cache
     Promise.resolve(withReader && reader.refetch())
       .then(() => query.refetch())
       .then(({ data }) => data?.FindVideoByID?.url ?? undefined)
-      // The query's result has the error.
+      // `query.error` has the error.
       .catch(() => undefined)
   const fetchMissingURL = useEffectEvent(refetchURL)
   useEffect(() => {
@@ -29,7 +30,7 @@ export function useVideo(id: string, fetchPolicy: WatchQueryFetchPolicy = 'cache
     video,
     loading: query.loading,
     error: query.error,
-    /** The error of a second failure is in the query's result again. */
+    /** If the retry fails, too, `error` is set again. */
     retry: () => void query.refetch().catch(() => {}),
     /**
      * Resolves to a new URL when the current one has expired. It refetches the reader's record first, because that

@@ -11,7 +11,7 @@ import { AudioPlayerContext, useAudioPlayback } from '../../audio/AudioPlayerCon
 import { type AudioPlayerItem, getAudioTrackingContext } from '../../audio/audioPlayerItem'
 
 interface Props {
-  /** The index of its section in the page's list. */
+  /** The index of the player's section in the page's list. */
   index: number
   audioItem: AudioPlayerItem
   /** The previous and next items from the page's query, used while the player has another story. */
@@ -103,7 +103,7 @@ function useFocusWithPlayer(item: AudioPlayerItem) {
   const navigation = useStackNavigation()
   const { loadedID, setAudioItem } = use(AudioPlayerContext)
   const [wasAway, setWasAway] = useState(false)
-  // Only the focused page changes to the new story. A page below it still leads back to its own.
+  // Only the focused page changes to the new story. The pages below it in the stack keep theirs.
   const onAppActive = () => setWasAway(navigation.isFocused())
   const isInForeground = useAppState({ onAppActive }) === 'active'
   const isFocused = useFocusedState() && isInForeground
@@ -119,7 +119,7 @@ function useFocusWithPlayer(item: AudioPlayerItem) {
   return isFocused
 }
 
-/** In whole seconds, so that the player re-renders only once a second. */
+/** Returns the position in whole seconds, so that the player re-renders only once a second. */
 function usePosition(isListening: boolean) {
   const [position, setPosition] = useState(0)
   useEffect(() => {

@@ -2,7 +2,10 @@ import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import DetailVideoStoryPage from '../DetailVideoStoryPage'
 
-/** In the default interface this is a modal, without the stack's insets for the status and navigation bars. */
+/**
+ * In the default interface the page is a modal. The stack adds no insets for the status and navigation bars to a modal,
+ * so they are added here.
+ */
 export default function DetailVideoStoryModal() {
   const { top, bottom } = useSafeAreaInsets()
   return (

@@ -39,8 +39,8 @@ export function VerticalVideoPlayerView({ videoList, config, next, ...props }: P
   })
   const [isMuted, setMuted] = useState(false)
   /**
-   * The key of the last current video that had finished its first buffering, or had failed. After that its neighbours
-   * may load.
+   * Set to the key of the current video when it has finished its first buffering, or has failed. Only then may the
+   * videos before and after it load.
    */
   const [loadEndedKey, setLoadEndedKey] = useState('')
   const isInForeground = useAppState() === 'active'
@@ -64,7 +64,7 @@ export function VerticalVideoPlayerView({ videoList, config, next, ...props }: P
   const index = pages.indexOf(shown)
 
   const loadMore = useEffectEvent(next.load)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a page of search results may have no videos
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `next.cursor` also changes when a page of search results has no videos
   useEffect(() => {
     if (videoList.length - current.videoIndex <= PREFETCH_DISTANCE) loadMore()
   }, [videoList.length, current.videoIndex, next.cursor])

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import * as ads from '@/platform/ads'
 import { useLoadedAds, useVideoAdSlots } from './useVideoAds'
 
-test('only an ad that loads before the reader gets there is shown, and all are destroyed on unmount', async () => {
+test('only an ad that loads before the reader reaches its position is shown, and all are destroyed on unmount', async () => {
   const resolveAds: ((ad: ads.LoadedNativeAd) => void)[] = []
   const load = jest
     .spyOn(ads, 'loadNativeAd')

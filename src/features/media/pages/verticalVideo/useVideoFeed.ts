@@ -23,7 +23,8 @@ export function useVideoFeed(description: FeedDescription, startID: string) {
   const isDeferred = useIsDeferred(reader.loading)
   const list = useList(description, startID, isDeferred)
 
-  // Decided once: if a later page also has the video, it must not move.
+  // Whether the video with `startID` is put before the list, because the first page doesn't have it. Decided only once:
+  // if a later page has the video, it must not move there.
   const [isStartFirst, setIsStartFirst] = useState(
     description.type === 'Detail' || description.type === 'Embed' ? startID !== '' : undefined,
   )

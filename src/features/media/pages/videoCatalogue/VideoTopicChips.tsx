@@ -14,7 +14,7 @@ export function VideoTopicChips({ loading, hideDescription, ...choice }: Props) 
   const { topics, activeSelectedTopic, onSelectActiveTopic } = choice
   const scrollView = useRef<ScrollView>(null)
   const [isModalOpen, setModalOpen] = useState(false)
-  // A topic that was chosen in the modal may have no chip, so it gets the first one.
+  // A topic that was chosen in the modal becomes the first chip, because not every topic has a chip.
   const [isPickedInModal, setPickedInModal] = useState(false)
   const picked = topics.filter(({ slug }) => isPickedInModal && slug === activeSelectedTopic)
   const chips = [...new Set([...picked, ...topics])].slice(0, MAX_CHIPS)

@@ -18,7 +18,7 @@ const options = {
 export function useVideoCatalogue(channelSlug?: string) {
   const [topicSlug, selectTopic] = useState<string>()
   const listKey = topicSlug ?? ''
-  /** By `listKey`, for the lists that have been refreshed. */
+  /** The cursor of each list that has been refreshed, by `listKey`. */
   const [cursors, setCursors] = useState<Record<string, string>>({})
   const [isRefreshing, setRefreshing] = useState(false)
   const getFilter = (includePinned: boolean) => ({
@@ -46,8 +46,8 @@ export function useVideoCatalogue(channelSlug?: string) {
   // If the topics fail again, only the chip for all topics is shown.
   const failedTopics = topics.error && topics
 
-  // The cache stores the list under its cursor. So a refresh fetches it with a new cursor first, and then shows it. The
-  // old list stays visible until then, and after a failure.
+  // The cache stores a list by its cursor. So a refresh first fetches the list with a new cursor, and then shows that
+  // one. The old list stays visible during the request, and after a failure.
   async function refreshList() {
     const cursor = refreshedCursor()
     setRefreshing(true)

@@ -27,8 +27,8 @@ export function SnapContextProvider({ children }: { children?: ReactNode }) {
     <SnapContext
       value={{
         data,
-        // Also true between the response and the render of the list. Otherwise the strip would disappear for a moment,
-        // and the home page would jump.
+        // Also true between the response and the render of the snaps. Without this the list of snaps would disappear
+        // for a moment, and the home page would jump.
         loading: loading || (isFirst && Boolean(snaps)),
         hasFailed: isFirst && Boolean(query.error),
         updateSnapItemStatus: item =>

@@ -26,7 +26,7 @@ export function SnapHorizontalListView({ data, isRefreshing }: Props) {
     <FlashListViewObserver
       forwardRef={list}
       horizontal
-      // Small, because the strip is part of the home page's first render, and most readers never scroll it.
+      // Small, because the snaps are part of the home page's first render, and most readers never scroll them.
       drawDistance={80}
       data={data}
       extraData={openedID}

@@ -2,7 +2,7 @@ import { View } from '@/uikit2'
 
 const keys = [1, 2, 3, 4, 5]
 
-/** As high as the real strip of snaps. */
+/** Skeletons, as high as `SnapHorizontalListView`. */
 export const SnapStripPlaceholder = () => (
   <View flexDirection="row" flexGap={12} paddingX={20} paddingBottom={20} overflow="hidden">
     {keys.map(key => (

@@ -43,7 +43,7 @@ export function SnapContentListView({ onContentKnown, ...props }: Props) {
 
   if (hasContent) return <Items {...props} items={items} />
   if (loading) return <LoadingSnap />
-  // The error of a second failure is in the query's result again.
+  // If `refetch` fails, too, `error` is set again.
   if (error && !isNotFound(error)) return <FailedSnap onReload={() => refetch().catch(() => {})} />
   return <EmptySnap />
 }

@@ -43,7 +43,7 @@ export const Inset = ({ children }: { children?: ReactNode }) => (
   <View style={styles.inset}>{children}</View>
 )
 
-/** A centred column, below the tap zones unless `style` raises it. */
+/** A centred column. The tap zones cover it, unless `style` has a higher `zIndex`. */
 export const Centred = ({ style, ...props }: ViewProps) => (
   <View {...props} style={[snapContentStyles.contentUnderControl, styles.centred, style]} />
 )

@@ -21,7 +21,10 @@ export function readSnapStory(story: StoryMini) {
   }
 }
 
-/** Only a plain story of a newsroom has its picture in full as the background. All others have it blurred. */
+/**
+ * Whether the item's picture is sharp in the background. That is so only for a plain story of a newsroom. All other
+ * pictures are blurred.
+ */
 export function hasSharpBackground(object: SnapObject) {
   if (object?.__typename !== 'Story') return false
   const { isReaderWritten, poll, gallery, videoID, warnings } = readSnapStory(object)
