@@ -26,12 +26,12 @@ export const ObtainLikeObjectsStatistic = ({
 function DoesCurrentUserLikeObjects({ likeObjects, latestUpdatedTime, fetchPolicy }: Props) {
   const client = useApolloClient()
   const userId = useFindCurrentUserQuery().data?.FindCurrentUser?.id
-  const latest = useRef<LikesResult>({ list: [], isFromCache: true })
+  const latest = useRef<LikesResult>({ list: [], earlierUnlikes: [] })
   const ids = likeObjects.map(({ objectID }) => objectID).join(';')
 
   const load = useEffectEvent(async () => {
     const result = await fetchLikes(client, likeObjects, fetchPolicy)
-    latest.current = { ...result, isFromCache: true }
+    latest.current = { ...result, earlierUnlikes: [] }
     writeToQuery(client, result)
   })
   useEffect(() => {

@@ -55,6 +55,17 @@ test('a cached result doesn’t overwrite an unlike', async () => {
   expect(sent).toHaveLength(2)
 })
 
+test('a result doesn’t overwrite an unlike that happens while it is fetched', async () => {
+  const { fetchLikes, waitForWrite, flags, setFlag, sent } = setUpLikes()
+  setFlag('a', true)
+  const fetched = fetchLikes()
+  while (sent.length < 2) await Promise.resolve()
+  setFlag('a', false)
+  await fetched
+  waitForWrite()
+  expect(flags()[0]).toBe(false)
+})
+
 test('a result doesn’t overwrite an unlike that happens before it is written', async () => {
   const { fetchLikes, waitForWrite, flags, setFlag } = setUpLikes()
   setFlag('b', true)

@@ -5,7 +5,7 @@ import type {
   DoesCurrentUserLikeObjectsVariables,
   FindCurrentUser,
   IsCurrentUserLikeObjectIDAndObjectType,
-  IsCurrentUserLikeObjectIDAndObjectTypeVariables,
+  IsCurrentUserLikeObjectIDAndObjectTypeVariables as LikeVariables,
 } from '@/core/data/types'
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
 import DoesCurrentUserLikeObjectsQuery from '@/features/home/operations/DoesCurrentUserLikeObjectsQuery'
@@ -13,8 +13,8 @@ import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home/operati
 
 export interface LikesResult {
   list: NonNullable<DoesCurrentUserLikeObjects['DoesCurrentUserLikeObjects']>
-  /** The result comes from the cache, so the user may have unliked an object since. */
-  isFromCache: boolean
+  /** Objects that were unliked in the cache before the request was sent. If the server says otherwise, it is right. */
+  earlierUnlikes: LikeInput[]
 }
 
 /** In milliseconds. The cards render first. */
@@ -47,40 +47,37 @@ export async function fetchLikes(
 ): Promise<LikesResult> {
   const request = { query: DoesCurrentUserLikeObjectsQuery.query, variables: { objects } }
   const isFromCache = fetchPolicy === 'cache-first' && client.readQuery(request) !== null
+  const earlierUnlikes = isFromCache ? [] : objects.filter(object => isUnliked(client, object))
   const { data } = await client.query<
     DoesCurrentUserLikeObjects,
     DoesCurrentUserLikeObjectsVariables
   >({ ...request, fetchPolicy })
-  return { list: data?.DoesCurrentUserLikeObjects ?? [], isFromCache }
+  return { list: data?.DoesCurrentUserLikeObjects ?? [], earlierUnlikes }
 }
 
 /**
- * Writes the likes to the cache. An object that isn't liked needs no entry.
- *
- * An unlike that is newer than the result must not be overwritten. If the result comes from the cache (`isFromCache`),
- * every unlike counts as newer. If it comes from the server, only an unlike during `WRITE_DELAY` does.
+ * Writes the likes to the cache. An object that isn't liked needs no entry. An unlike since the request was sent isn't
+ * overwritten, because the result is older.
  */
-export function writeToQuery(client: ApolloClient, { list, isFromCache }: LikesResult) {
-  const liked = list.filter(({ userFlag }) => userFlag?.isLiked).map(entryOf)
-  const outdated = new Set(isFromCache ? [] : liked.filter(entry => isUnliked(client, entry)))
+export function writeToQuery(client: ApolloClient, { list, earlierUnlikes }: LikesResult) {
+  const isOverwritten = ({ objectID, objectType }: LikeVariables) =>
+    earlierUnlikes.some(other => other.objectID === objectID && other.objectType === objectType)
   setTimeout(() => {
-    for (const entry of liked) {
-      if (isUnliked(client, entry) && !outdated.has(entry)) continue
-      client.writeQuery<IsCurrentUserLikeObjectIDAndObjectType, LikeEntry['variables']>({
-        ...entry,
+    for (const { objectID, objectType, userFlag } of list) {
+      const variables = { objectID, objectType }
+      if (!userFlag?.isLiked) continue
+      if (isUnliked(client, variables) && !isOverwritten(variables)) continue
+      client.writeQuery<IsCurrentUserLikeObjectIDAndObjectType, LikeVariables>({
+        query: IsCurrentUserLikeObjectIDAndObjectTypeQuery.query,
+        variables,
         data: { IsCurrentUserLikeObjectIDAndObjectType: true },
       })
     }
   }, WRITE_DELAY)
 }
 
-type LikeEntry = ReturnType<typeof entryOf>
-
-const entryOf = ({ objectID, objectType }: IsCurrentUserLikeObjectIDAndObjectTypeVariables) => ({
-  query: IsCurrentUserLikeObjectIDAndObjectTypeQuery.query,
-  variables: { objectID, objectType },
-})
-
-const isUnliked = (client: ApolloClient, entry: LikeEntry) =>
-  client.readQuery<IsCurrentUserLikeObjectIDAndObjectType>(entry)
-    ?.IsCurrentUserLikeObjectIDAndObjectType === false
+const isUnliked = (client: ApolloClient, { objectID, objectType }: LikeVariables) =>
+  client.readQuery<IsCurrentUserLikeObjectIDAndObjectType, LikeVariables>({
+    query: IsCurrentUserLikeObjectIDAndObjectTypeQuery.query,
+    variables: { objectID, objectType },
+  })?.IsCurrentUserLikeObjectIDAndObjectType === false
