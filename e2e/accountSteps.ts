@@ -12,7 +12,7 @@ export const interfaces = [
 ] as { name: string; stored: Record<string, string>; homeTab: string }[]
 
 /** Pages lower in the stack are still in the document, so the last match is on the top one. */
-export const shown = (page: Page, text: string | RegExp) =>
+export const visibleText = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last()
 
 export const field = (page: Page, placeholder: string) =>
@@ -45,7 +45,7 @@ export async function verifyNumber(page: Page, number: string) {
 export async function choosePassword(page: Page, password: string, repeated = password) {
   await field(page, 'Ulangi password').fill(repeated)
   await field(page, 'Password').fill(password)
-  await shown(page, 'Simpan').click()
+  await visibleText(page, 'Simpan').click()
 }
 
 export async function agreeToTerms(page: Page) {

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test'
 import { openLink } from './accountSteps'
-import { classic, labelled, listenToAudio, setAppState, shown } from './media'
+import { classic, labelled, listenToAudio, setAppState, visibleText } from './media'
 import { open, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
@@ -57,10 +57,10 @@ test('the audio catalogue loads after a retry, and pages to its last story', asy
 }) => {
   await control('fail', { operation: 'FindAllAudioStories', with: 'error' })
   await open(page, '/audio-story')
-  await expect(shown(page, 'Ada kesalahan di halaman ini')).toBeVisible()
+  await expect(visibleText(page, 'Ada kesalahan di halaman ini')).toBeVisible()
   await control('heal')
-  await shown(page, 'Muat Ulang').click()
-  await scrollTo(page, shown(page, 'Pengamen Lampu Merah'))
+  await visibleText(page, 'Muat Ulang').click()
+  await scrollTo(page, visibleText(page, 'Pengamen Lampu Merah'))
   await expect(page.getByText('Rekaman yang Masih Disunting')).toHaveCount(0)
 })
 
@@ -84,7 +84,7 @@ test('an audio file that failed to load plays after another press, and can be so
   await open(page, '/audio-story/aud-1')
   // Seeking is enabled once the player has tried to load the file.
   await expect(labelled(page, 'audio-story-seek-forward')).toBeEnabled()
-  await expect(shown(page, 'Audio tidak dapat diputar')).toBeVisible()
+  await expect(visibleText(page, 'Audio tidak dapat diputar')).toBeVisible()
   await control('heal')
   await labelled(page, 'audio-story-play-button').click()
   await expect.poll(playingFile).toBe('lagu-1.wav')
@@ -101,9 +101,9 @@ for (const id of ['aud-10', 'tidak-ada']) {
     page,
   }) => {
     await open(page, `/audio-story/${id}`)
-    await expect(shown(page, 'Oops! Belum ada konten Audio')).toBeVisible()
-    await shown(page, 'Lihat Semua Audio').click()
-    await expect(shown(page, 'Semalam di Pos Pengamatan')).toBeVisible()
+    await expect(visibleText(page, 'Oops! Belum ada konten Audio')).toBeVisible()
+    await visibleText(page, 'Lihat Semua Audio').click()
+    await expect(visibleText(page, 'Semalam di Pos Pengamatan')).toBeVisible()
   })
 }
 
@@ -116,7 +116,7 @@ test('the audio card on the home opens the share sheet in place, and its title p
   await scrollTo(page, target)
   await target.click()
   // The sheet handles the Escape key only once it has opened.
-  await expect(shown(page, 'Salin')).toBeInViewport()
+  await expect(visibleText(page, 'Salin')).toBeInViewport()
   await page.keyboard.press('Escape')
   await expect(page).not.toHaveURL(/audio-story/)
   await labelled(page, 'audio-story-card-title').click()

@@ -4,7 +4,7 @@ import { open, signIn, test } from './sandbox'
 const classic = { 'ff-override': '[["reimagine",false]]' }
 /** The classic interface renders its home before it opens a link. */
 const afterStart = { timeout: 30_000 }
-const shown = (page: Page, text: string | RegExp) =>
+const visibleText = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).locator('visible=true')
 const tab = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
@@ -13,24 +13,24 @@ test('a suggestion opens the results, which can be sorted, and where a user can 
   control,
 }) => {
   await open(page, '/search', { ...classic, ...(await signIn(control)) })
-  await expect(shown(page, 'harga cabai')).toBeVisible(afterStart)
-  await expect(shown(page, 'Riwayat Baca')).toBeVisible()
+  await expect(visibleText(page, 'harga cabai')).toBeVisible(afterStart)
+  await expect(visibleText(page, 'Riwayat Baca')).toBeVisible()
   const field = page.getByPlaceholder('Cari di sini').locator('visible=true').last()
   await field.pressSequentially('gunung')
-  await shown(page, 'Gunung Sanggara').click()
+  await visibleText(page, 'Gunung Sanggara').click()
   await expect(page.getByTestId('news-card-0').last()).toContainText(/Sanggara/)
   await page.goBack()
   await expect(field).toHaveValue('gunung')
-  await shown(page, 'Gunung Sanggara').click()
+  await visibleText(page, 'Gunung Sanggara').click()
 
   const sorted = page.waitForRequest(request =>
     /searchAllContents.*PUBLISHED_AT_DESC/s.test(request.url() + request.postData()),
   )
-  await shown(page, 'Terbaru').last().click()
+  await visibleText(page, 'Terbaru').last().click()
   await sorted
 
   await tab(page, 'User').click()
-  await expect(shown(page, 'User tidak ditemukan')).toBeVisible()
+  await expect(visibleText(page, 'User tidak ditemukan')).toBeVisible()
   await field.fill('a')
   await field.press('Enter')
   const row = page.getByTestId('user-list-item-1')
@@ -46,10 +46,10 @@ test('a suggestion opens the results, which can be sorted, and where a user can 
 
 test('a search without results shows an empty state in every tab', async ({ page }) => {
   await open(page, '/search/zzzz/publisher', classic)
-  await expect(shown(page, 'Publisher tidak ditemukan')).toBeVisible(afterStart)
+  await expect(visibleText(page, 'Publisher tidak ditemukan')).toBeVisible(afterStart)
   await expect(tab(page, 'Publisher')).toBeInViewport()
   for (const name of ['User', 'Topik', 'lorvantaPLUS', 'Video Story', 'Story']) {
     await tab(page, name).click()
-    await expect(shown(page, new RegExp(`^${name} tidak ditemukan`, 'i'))).toBeVisible()
+    await expect(visibleText(page, new RegExp(`^${name} tidak ditemukan`, 'i'))).toBeVisible()
   }
 })

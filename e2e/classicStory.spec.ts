@@ -3,7 +3,7 @@ import { classic } from './reader'
 import { open, test } from './sandbox'
 import { scrollTo, waitUntilStable } from './scrollTo'
 
-const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).last()
+const lastText = (page: Page, text: string) => page.getByText(text, { exact: true }).last()
 
 test('a classic story shows all its parts, from the title to the comments', async ({ page }) => {
   await open(page, '/siapa-saja/sponsor-kustom', classic)
@@ -29,11 +29,11 @@ test('the table of contents of a classic story stays on top after a jump, until 
   page,
 }) => {
   await open(page, '/siapa-saja/daftar-isi-panduan', classic)
-  await shown(page, 'Daftar Isi').click()
+  await lastText(page, 'Daftar Isi').click()
   await page.getByText('Setelah pindah', { exact: true }).first().click()
-  const getTop = async (text: string) => (await shown(page, text).boundingBox())?.y
+  const getTop = async (text: string) => (await lastText(page, text).boundingBox())?.y
   await expect.poll(() => getTop('Setelah pindah')).toBeLessThan(200)
-  await expect(shown(page, 'Daftar Isi')).toBeInViewport()
+  await expect(lastText(page, 'Daftar Isi')).toBeInViewport()
   // The list reaches its target in two steps.
   await waitUntilStable(() => getTop('Setelah pindah'))
   expect(await getTop('Daftar Isi')).toBeLessThan(80)

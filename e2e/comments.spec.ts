@@ -5,14 +5,14 @@ import { type Control, open, signIn, test } from './sandbox'
 
 const path = '/siapa-saja/response/polling-belum-mulai'
 
-const shown = (page: Page, text: string | RegExp) =>
+const visibleText = (page: Page, text: string | RegExp) =>
   page.getByText(text).locator('visible=true').first()
 const parentComment = (page: Page, text: string | RegExp) =>
   page.getByTestId(/^comment-parent-\d+$/).filter({ hasText: text })
 
 async function openAs(page: Page, control: Control, email?: string) {
   await open(page, path, await signIn(control, email))
-  await expect(shown(page, '27 Komentar')).toBeVisible({ timeout: 15_000 })
+  await expect(visibleText(page, '27 Komentar')).toBeVisible({ timeout: 15_000 })
 }
 
 async function sendComment(page: Page, text: string) {
@@ -30,8 +30,8 @@ test('the comments page loads the replies to a comment, and pages to the last co
   page,
 }) => {
   await open(page, path)
-  await expect(shown(page, '27 Komentar')).toBeVisible()
-  const replies = shown(page, /Lihat \d+ balasan/)
+  await expect(visibleText(page, '27 Komentar')).toBeVisible()
+  const replies = visibleText(page, /Lihat \d+ balasan/)
   const count = Number((await replies.innerText()).match(/\d+/))
   await replies.click()
   await expect(page.getByTestId(/^comment-reply-\d+$/)).toHaveCount(count)
@@ -39,7 +39,7 @@ test('the comments page loads the replies to a comment, and pages to the last co
   await page.mouse.move(206, 500)
   await expect(async () => {
     await page.mouse.wheel(0, 800)
-    await expect(shown(page, 'Sudah ditampilkan semua')).toBeInViewport({ timeout: 200 })
+    await expect(visibleText(page, 'Sudah ditampilkan semua')).toBeInViewport({ timeout: 200 })
   }).toPass({ intervals: [0], timeout: 20_000 })
 })
 
@@ -48,14 +48,14 @@ test('a comment and a reply are visible at once, and after a reload', async ({ p
   await sendComment(page, 'Salam dari Ende')
   const ownComment = parentComment(page, 'Salam dari Ende')
   await expect(ownComment).toBeInViewport()
-  await expect(shown(page, '28 Komentar')).toBeVisible()
+  await expect(visibleText(page, '28 Komentar')).toBeVisible()
   await expectEvent(page, control, 'click_post_comment', {
     card_name: 'sticky_comment',
     story_type: 'regular',
   })
 
   await ownComment.getByText('Balas', { exact: true }).click()
-  await expect(shown(page, 'Anda membalas untuk Sari Melati')).toBeVisible()
+  await expect(visibleText(page, 'Anda membalas untuk Sari Melati')).toBeVisible()
   await page.keyboard.type('Dan dari Maumere')
   await page.getByTestId('btn-send-comment').click()
   await expect(ownComment.getByText('Dan dari Maumere')).toBeVisible()
@@ -70,7 +70,7 @@ test('a comment that can’t be sent stays in the field', async ({ page, control
   await control('fail', { operation: 'createComment', with: 'error', times: '1' })
   page.on('dialog', dialog => dialog.accept())
   await sendComment(page, 'Jangan hilang')
-  await expect(shown(page, 'Operasi gagal')).toBeVisible()
+  await expect(visibleText(page, 'Operasi gagal')).toBeVisible()
   await expect(page.getByTestId('input-comment')).toHaveValue('Jangan hilang')
 })
 
@@ -104,12 +104,12 @@ for (const [name, stored] of Object.entries({ default: {}, classic })) {
       await expect(page).toHaveURL(/response/)
     }
     await open(page, path, { ...stored, ...(await signIn(control)) })
-    await expect(shown(page, '27 Komentar')).toBeVisible({ timeout: 15_000 })
+    await expect(visibleText(page, '27 Komentar')).toBeVisible({ timeout: 15_000 })
     await control('forget')
     await sendComment(page, 'Salam dari Sari')
     await expect(page).toHaveURL(/login/)
     await logIn('rajin@lorvanta.example')
-    await expect(shown(page, '27 Komentar')).toBeVisible()
+    await expect(visibleText(page, '27 Komentar')).toBeVisible()
     await expect(parentComment(page, 'Salam dari Sari')).toHaveCount(0)
 
     await control('forget')
@@ -159,7 +159,7 @@ test('the author of a story pins a comment, and deletes one of their own', async
     .innerText()
   await comment.getByText('Pin', { exact: true }).click()
   await page.getByLabel('btn-ok').click()
-  await expect(shown(page, 'Komentar berhasil dipin')).toBeVisible()
+  await expect(visibleText(page, 'Komentar berhasil dipin')).toBeVisible()
   await expect(parentComment(page, 'PINNED BY AUTHOR')).toContainText(text)
 
   await sendComment(page, 'Salah kirim')
@@ -169,12 +169,12 @@ test('the author of a story pins a comment, and deletes one of their own', async
   await control('fail', { operation: 'deleteCommentByID', with: 'lost', times: '1' })
   await ownComment.getByText('Hapus', { exact: true }).click()
   await page.getByLabel('btn-ok').click()
-  await shown(page, /^OK$/).click()
+  await visibleText(page, /^OK$/).click()
   await page.getByLabel('btn-ok').click()
-  await expect(shown(page, 'Komentar berhasil dihapus')).toBeVisible()
+  await expect(visibleText(page, 'Komentar berhasil dihapus')).toBeVisible()
   await expect(page.getByText('PINNED BY AUTHOR')).toHaveCount(0)
   await expect(page.getByText('Salah kirim')).toHaveCount(0)
-  await expect(shown(page, 'Komentar dihapus')).toBeVisible()
+  await expect(visibleText(page, 'Komentar dihapus')).toBeVisible()
 })
 
 test('a comment is reported with a reason, which returns to the comments', async ({
@@ -184,36 +184,36 @@ test('a comment is reported with a reason, which returns to the comments', async
   await openAs(page, control)
   await page.getByTestId('comment-parent-0').getByText('Laporkan').first().click()
   await expect(page.getByTestId('reported-comment')).toContainText('Tebak Juara Musim Depan')
-  await shown(page, 'Lainnya').click()
-  const report = shown(page, /^Laporkan$/)
+  await visibleText(page, 'Lainnya').click()
+  const report = visibleText(page, /^Laporkan$/)
   await report.click()
-  await expect(shown(page, 'Minimal 5 karakter')).toBeVisible()
+  await expect(visibleText(page, 'Minimal 5 karakter')).toBeVisible()
   const description = page.getByPlaceholder('Tulis alasan anda...')
   await description.fill('Bukan soal ini')
   await control('fail', { operation: 'createReport', with: 'error', delay: '2000', times: '1' })
   await report.click()
   await page.getByLabel('btn-ok').click()
   // A double tap also hits what was below the dialog.
-  await shown(page, 'Menyinggung SARA').click()
-  await shown(page, /^OK$/).click()
+  await visibleText(page, 'Menyinggung SARA').click()
+  await visibleText(page, /^OK$/).click()
   await expect(description).toHaveValue('Bukan soal ini')
   await report.click()
   await page.getByLabel('btn-ok').click()
-  await expect(shown(page, 'Terima kasih, laporan kamu telah diterima.')).toBeVisible()
-  await shown(page, 'Selesai').click()
+  await expect(visibleText(page, 'Terima kasih, laporan kamu telah diterima.')).toBeVisible()
+  await visibleText(page, 'Selesai').click()
   await expect(page.getByTestId('comment-parent-0')).toBeInViewport()
 })
 
 test('a link to a reply shows it among the others', async ({ page }) => {
   await open(page, `${path}?highlighted_comment=29002618225-24`)
   await expect(page.getByTestId('comment-reply-0')).toBeInViewport()
-  const newer = shown(page, /Lihat 18 komentar terbaru/)
+  const newer = visibleText(page, /Lihat 18 komentar terbaru/)
   await newer.click()
-  await expect(shown(page, 'Lihat 8 komentar terbaru')).toBeVisible()
+  await expect(visibleText(page, 'Lihat 8 komentar terbaru')).toBeVisible()
 
   // Another link, while the page is open.
   await openLink(page, `${path}?highlighted_comment=29002618225-10`)
-  await expect(shown(page, 'Lihat 10 komentar terbaru')).toBeVisible()
+  await expect(visibleText(page, 'Lihat 10 komentar terbaru')).toBeVisible()
   await openLink(page, path)
   await expect(page.getByText('komentar terbaru')).toHaveCount(0)
 })
@@ -224,7 +224,7 @@ test('the replies around a linked one can be loaded even if counting them fails'
 }) => {
   await control('fail', { operation: 'findAllChildCommentsByParentIDCursor', with: 'error' })
   await open(page, `${path}?highlighted_comment=29002618225-20`)
-  await shown(page, 'Lihat balasan terbaru').click()
+  await visibleText(page, 'Lihat balasan terbaru').click()
   await expect(page.getByTestId(/^comment-reply-\d+$/)).toHaveCount(2)
   await expect(page.getByText('balasan terbaru')).toHaveCount(0)
 })
@@ -236,7 +236,7 @@ test('a pin that fails shows its error at the top of the comments', async ({ pag
   await expect(page.getByTestId('comment-parent-1')).not.toBeInViewport()
   await togglePin(page, page.getByTestId('comment-parent-9'))
   await expect(page.getByTestId('comment-parent-1')).toBeInViewport()
-  await expect(shown(page, 'Maaf, sedang terjadi kesalahan')).toBeVisible()
+  await expect(visibleText(page, 'Maaf, sedang terjadi kesalahan')).toBeVisible()
   await expect(page.getByText(/PINNED BY|berhasil/)).toHaveCount(0)
 })
 
@@ -252,15 +252,15 @@ test('a pin isn’t sent again while its request is in flight', async ({ page, c
   await expect.poll(() => countRequests(control, 'createLike')).toBeGreaterThan(0)
   await expect.poll(() => countRequests(control, 'pinComment')).toBe(1)
   await control('heal')
-  await expect(shown(page, 'Komentar berhasil dipin')).toBeVisible()
+  await expect(visibleText(page, 'Komentar berhasil dipin')).toBeVisible()
 })
 
 test('comments that failed to load can be loaded again', async ({ page, control }) => {
   await control('fail', { operation: 'findAllParentCommentsByStoryID', with: 'error' })
   await open(page, path)
-  await expect(shown(page, 'Komentar gagal dimuat')).toBeVisible()
+  await expect(visibleText(page, 'Komentar gagal dimuat')).toBeVisible()
   await control('heal')
-  await shown(page, 'Coba muat ulang').click()
+  await visibleText(page, 'Coba muat ulang').click()
   await expect(page.getByTestId('comment-parent-0')).toBeVisible()
 })
 
@@ -270,7 +270,7 @@ for (const [slug, notice] of [
 ]) {
   test(`the comments page of ${slug} shows a notice and no text field`, async ({ page }) => {
     await open(page, `/siapa-saja/response/${slug}`)
-    await expect(shown(page, notice)).toBeVisible()
+    await expect(visibleText(page, notice)).toBeVisible()
     await expect(page.getByTestId('input-comment')).toHaveCount(0)
   })
 }
@@ -280,12 +280,12 @@ test("a quick story's card opens its comments, and shows the new count afterward
   control,
 }) => {
   await open(page, '/newest', await signIn(control))
-  await shown(page, '13 komentar').click()
-  await expect(shown(page, /^13 Komentar$/)).toBeVisible()
+  await visibleText(page, '13 komentar').click()
+  await expect(visibleText(page, /^13 Komentar$/)).toBeVisible()
   await sendComment(page, 'Abunya sampai ke sini')
   await expect(parentComment(page, 'Abunya sampai ke sini')).toBeVisible()
   await page.goBack()
-  await expect(shown(page, /^14 komentar$/)).toBeVisible()
+  await expect(visibleText(page, /^14 komentar$/)).toBeVisible()
 })
 
 test('the comments keep their order when another one is pinned, without a duplicate', async ({
@@ -323,13 +323,13 @@ test('a link to a reply to the pinned comment can load the newer replies, too', 
   await open(page, `${path}?highlighted_comment=29002618225-24`, session)
   await expect(page.getByTestId('comment-reply-0')).toBeVisible()
   await togglePin(page, page.getByTestId('comment-parent-0'))
-  await expect(shown(page, 'Komentar berhasil dipin')).toBeVisible()
+  await expect(visibleText(page, 'Komentar berhasil dipin')).toBeVisible()
   await page.reload()
   await expect(
     parentComment(page, 'PINNED BY AUTHOR').getByTestId('comment-reply-0'),
   ).toBeInViewport()
-  await shown(page, 'Lihat 18 komentar terbaru').click()
-  await shown(page, 'Lihat 8 komentar terbaru').click()
+  await visibleText(page, 'Lihat 18 komentar terbaru').click()
+  await visibleText(page, 'Lihat 8 komentar terbaru').click()
   await expect(page.getByText('komentar terbaru')).toHaveCount(0)
 })
 
@@ -337,13 +337,13 @@ test('a link to a quick story’s comment opens at it, with the whole share bar'
   page,
 }) => {
   await open(page, '/siapa-saja/response/5yxUz?highlighted_comment=88410077-1')
-  await expect(shown(page, /Lihat \d+ komentar terbaru/)).toBeInViewport()
+  await expect(visibleText(page, /Lihat \d+ komentar terbaru/)).toBeInViewport()
   await expect(page.getByTestId('btn-like')).toBeVisible()
   await page.getByTestId('btn-share').click()
   await expect(page.getByTestId('copy-link')).toBeVisible()
   await expect(page.getByTestId('instagram-stories')).toHaveCount(0)
   await page.getByTestId('copy-link').click()
-  await expect(shown(page, 'URL berhasil disalin')).toBeVisible()
+  await expect(visibleText(page, 'URL berhasil disalin')).toBeVisible()
   await expect
     .poll(() => page.evaluate(() => navigator.clipboard.readText()))
     .toContain('/quickpost/5yxUz?')

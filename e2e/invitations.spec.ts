@@ -1,5 +1,12 @@
 import { expect, type Route } from '@playwright/test'
-import { agreeToTerms, choosePassword, interfaces, logIn, openMail, shown } from './accountSteps'
+import {
+  agreeToTerms,
+  choosePassword,
+  interfaces,
+  logIn,
+  openMail,
+  visibleText,
+} from './accountSteps'
 import { open, overrideField, signIn, test } from './sandbox'
 
 const sari = 'sari@lorvanta.example'
@@ -11,7 +18,7 @@ for (const { name, stored, homeTab } of interfaces) {
   }) => {
     const { path } = await control<{ path: string }>('invite', { email: sari })
     await open(page, path, stored)
-    await expect(shown(page, 'Kamu Harus Login')).toBeVisible()
+    await expect(visibleText(page, 'Kamu Harus Login')).toBeVisible()
     await page.getByLabel('btn-ok').click()
     await expect(page).toHaveURL(/login/)
     await page.goBack()
@@ -20,17 +27,19 @@ for (const { name, stored, homeTab } of interfaces) {
     await page.getByLabel('btn-ok').click()
     await expect(page).toHaveURL(/login/)
     await logIn(page, 'bima@lorvanta.example')
-    await shown(page, 'Ganti Akun').click()
-    await expect(shown(page, 'Akun Tidak Sesuai')).toBeHidden()
+    await visibleText(page, 'Ganti Akun').click()
+    await expect(visibleText(page, 'Akun Tidak Sesuai')).toBeHidden()
     await expect(page).toHaveURL(/login/)
     await logIn(page, sari)
     const operation = 'confirmPublisherUserByInvitationToken'
     await control('fail', { operation, with: 'lost', times: '1' })
-    await shown(page, 'Ya').click()
-    await expect(shown(page, 'Kamu berhasil terdaftar sebagai pembaca')).toBeVisible()
+    await visibleText(page, 'Ya').click()
+    await expect(visibleText(page, 'Kamu berhasil terdaftar sebagai pembaca')).toBeVisible()
 
     await openMail(page, control, sari)
-    await expect(shown(page, 'Terjadi kesalahan atau undangan sudah tidak berlaku')).toBeVisible()
+    await expect(
+      visibleText(page, 'Terjadi kesalahan atau undangan sudah tidak berlaku'),
+    ).toBeVisible()
   })
 
   test(`${name}: somebody without an account joins by creating a password`, async ({
@@ -42,14 +51,14 @@ for (const { name, stored, homeTab } of interfaces) {
     const check = new Promise<Route>(resolve => page.route(/InvitationCheck/, resolve))
     await open(page, (await control<{ path: string }>('invite', invitation)).path, stored)
     await choosePassword(page, 'Rahasia456')
-    await expect(shown(page, 'Kamu berhasil terdaftar sebagai penulis')).toBeVisible()
+    await expect(visibleText(page, 'Kamu berhasil terdaftar sebagai penulis')).toBeVisible()
     await Promise.all([
       page.waitForEvent('requestfinished', request => /InvitationCheck/.test(request.url())),
       (await check).continue(),
     ])
     await agreeToTerms(page)
     await page.getByRole('tab', { name: homeTab }).click()
-    await expect(shown(page, /^Kamu harus logout/)).toBeHidden()
+    await expect(visibleText(page, /^Kamu harus logout/)).toBeHidden()
   })
 
   test(`${name}: a link for a new account asks a member to log out first`, async ({
@@ -58,10 +67,10 @@ for (const { name, stored, homeTab } of interfaces) {
   }) => {
     const { path } = await control<{ path: string }>('invite', { email: 'wulan@surel.example' })
     await open(page, path, { ...stored, ...(await signIn(control)) })
-    await expect(shown(page, /^Kamu harus logout/)).toBeVisible()
-    await shown(page, 'Tutup').click()
+    await expect(visibleText(page, /^Kamu harus logout/)).toBeVisible()
+    await visibleText(page, 'Tutup').click()
     await page.getByRole('tab', { name: homeTab }).click()
-    await expect(shown(page, /^Kamu harus logout/)).toBeHidden()
+    await expect(visibleText(page, /^Kamu harus logout/)).toBeHidden()
   })
 }
 
@@ -72,7 +81,7 @@ test('an account whose creation lost only its response can log in', async ({ pag
   const service = '/auth/user/verify_registration_by_invitation'
   await control('fail', { path: service, with: 'lost', times: '1' })
   await choosePassword(page, 'Rahasia456')
-  await expect(shown(page, 'Kamu berhasil terdaftar sebagai pembaca')).toBeVisible()
+  await expect(visibleText(page, 'Kamu berhasil terdaftar sebagai pembaca')).toBeVisible()
   await logIn(page, email, 'Rahasia456')
   await agreeToTerms(page)
 })
@@ -81,6 +90,8 @@ test('an invitation whose confirmation returns false shows an error', async ({ p
   const { path } = await control<{ path: string }>('invite', { email: sari })
   await overrideField(page, 'ConfirmPublisherUserByInvitationToken', false)
   await open(page, path, await signIn(control))
-  await shown(page, 'Ya').click()
-  await expect(shown(page, 'Terjadi kesalahan atau undangan sudah tidak berlaku')).toBeVisible()
+  await visibleText(page, 'Ya').click()
+  await expect(
+    visibleText(page, 'Terjadi kesalahan atau undangan sudah tidak berlaku'),
+  ).toBeVisible()
 })

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { interfaces, openLink, shown } from './accountSteps'
+import { interfaces, openLink, visibleText } from './accountSteps'
 import { open, test } from './sandbox'
 
 const sari = 'sari@lorvanta.example'
@@ -169,8 +169,8 @@ test('the response to a forgotten password doesn’t close a page that was opene
   await openLink(page, '/quickpost/a')
   await expect(page).toHaveURL(/quickpost/)
   await control('heal')
-  await shown(page, 'Oke').click()
-  await expect(shown(page, 'Oke')).toBeHidden()
+  await visibleText(page, 'Oke').click()
+  await expect(visibleText(page, 'Oke')).toBeHidden()
   await expect(page).toHaveURL(/quickpost/)
   await page.goBack()
   await expect(page).toHaveURL(/newest/)

@@ -3,7 +3,7 @@ import type { Control } from './sandbox'
 
 export const classic = { 'ff-override': '[["reimagine",false]]', 'channel-manager-tooltip': 'true' }
 
-export const shown = (page: Page, text: string | RegExp) =>
+export const visibleText = (page: Page, text: string | RegExp) =>
   page.getByText(text).locator('visible=true').first()
 
 export const labelled = (page: Page, label: string) =>

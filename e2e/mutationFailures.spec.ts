@@ -16,7 +16,8 @@ interface Mutation {
 }
 
 const comments = '/siapa-saja/response/polling-belum-mulai'
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).locator('visible=true')
+const visibleText = (page: Page, text: string | RegExp) =>
+  page.getByText(text).locator('visible=true')
 
 /** One row for each mutation. A failure must show one error, and an expired session must open the login. */
 const mutations: Mutation[] = [
@@ -101,7 +102,7 @@ for (const {
       await control('fail', { operation, with: fault })
       await open(page, path, await signIn(control))
       await send(page)
-      await expect(shown(page, errorText)).toHaveCount(1)
+      await expect(visibleText(page, errorText)).toHaveCount(1)
       await kept?.(page)
     })
   }
@@ -120,7 +121,7 @@ for (const {
     await control('heal')
     await Promise.all([waitForSuccess(page, operation), logIn(page)])
     await expect(page).toHaveURL(path)
-    await expect(shown(page, errorText)).toHaveCount(0)
+    await expect(visibleText(page, errorText)).toHaveCount(0)
   })
 }
 
@@ -157,7 +158,7 @@ test('a reaction during an outage shows its error without the server-down page',
     await control('fail', { operation, with: '500' })
   }
   await thumb.click()
-  await expect(shown(page, 'Operasi gagal')).toBeVisible()
+  await expect(visibleText(page, 'Operasi gagal')).toBeVisible()
   await expect(page.getByText('Coba Lagi', { exact: true })).toHaveCount(0)
 })
 
@@ -181,5 +182,5 @@ test('a guest’s vote opens the login, and is saved afterwards', async ({ page 
   await open(page, '/siapa-saja/ada-polling')
   await vote(page)
   await logIn(page)
-  await expect(shown(page, /\d%$/).first()).toBeVisible()
+  await expect(visibleText(page, /\d%$/).first()).toBeVisible()
 })

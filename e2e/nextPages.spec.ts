@@ -35,7 +35,7 @@ const lists: List[] = [
 const more = /^(Tampilkan lebih banyak|Lihat lainnya)$/
 const end = /^(Semua konten sudah ditampilkan|Sudah ditampilkan semua)$/
 
-const shown = (page: Page, text: RegExp) => page.getByText(text).locator('visible=true')
+const visibleText = (page: Page, text: RegExp) => page.getByText(text).locator('visible=true')
 
 for (const { path, operation, isClassic } of lists) {
   test(`${path}${isClassic ? ' (classic)' : ''} has a button after a failed page, which fetches it again`, async ({
@@ -49,17 +49,17 @@ for (const { path, operation, isClassic } of lists) {
     await page.mouse.move(6, 500)
     await expect(async () => {
       await turnWheel(page, 2000)
-      await expect(shown(page, more).last()).toBeInViewport({ timeout: 300 })
+      await expect(visibleText(page, more).last()).toBeInViewport({ timeout: 300 })
     }).toPass({ intervals: [0], timeout: 60_000 })
-    await expect(shown(page, end)).toHaveCount(0)
+    await expect(visibleText(page, end)).toHaveCount(0)
     const fetchCount = await countRequests(control, operation)
     await page.waitForTimeout(2500)
     expect(await countRequests(control, operation)).toBe(fetchCount)
 
     await control('heal')
-    await shown(page, more).last().click()
+    await visibleText(page, more).last().click()
     await expect.poll(() => countRequests(control, operation)).toBeGreaterThan(fetchCount)
-    await expect(shown(page, more).last()).not.toBeInViewport()
+    await expect(visibleText(page, more).last()).not.toBeInViewport()
   })
 }
 

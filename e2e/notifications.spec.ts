@@ -3,7 +3,8 @@ import { contextsOf, countRequests } from './reader'
 import { open, overrideField, signIn, test } from './sandbox'
 
 const interfaces = { default: {}, classic: { 'ff-override': '[["reimagine",false]]' } }
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).locator('visible=true')
+const visibleText = (page: Page, text: string | RegExp) =>
+  page.getByText(text).locator('visible=true')
 const rowOf = (page: Page, text: string) =>
   page.getByTestId(/^notif-item-/).filter({ hasText: text })
 
@@ -11,7 +12,7 @@ async function scrollUntil(page: Page, text: string) {
   await page.mouse.move(206, 500)
   await expect(async () => {
     await page.mouse.wheel(0, 600)
-    await expect(shown(page, text)).toBeInViewport({ timeout: 300 })
+    await expect(visibleText(page, text)).toBeInViewport({ timeout: 300 })
   }).toPass()
 }
 
@@ -54,7 +55,7 @@ test('the daily digest loads with the notifications, without a request of its ow
   control,
 }) => {
   await open(page, '/notifications', await signIn(control))
-  await expect(shown(page, 'klik untuk baca rangkuman')).toBeVisible()
+  await expect(visibleText(page, 'klik untuk baca rangkuman')).toBeVisible()
   expect(await countRequests(control, 'findDailyDigestByID')).toBe(0)
 })
 
@@ -68,7 +69,7 @@ for (const [name, stored] of Object.entries(interfaces)) {
     await scrollUntil(page, 'Sudah ditampilkan semua')
 
     await page.getByLabel('tab-activity', { exact: true }).click()
-    const reply = shown(page, 'membalas komentar kamu')
+    const reply = visibleText(page, 'membalas komentar kamu')
     await expect(reply).toBeInViewport()
     await control('notify', { kind: 'REPORT' })
     await reply.click()
@@ -78,12 +79,12 @@ for (const [name, stored] of Object.entries(interfaces)) {
 
     await control('fail', { operation: 'findCurrentUserNotificationFeed', with: 'error' })
     await scrollUntil(page, 'menyukai konten kamu')
-    await expect(shown(page, 'Coba muat ulang')).toHaveCount(0)
+    await expect(visibleText(page, 'Coba muat ulang')).toHaveCount(0)
     await control('heal')
     await expect(async () => {
       await page.mouse.wheel(0, -1500)
       await page.mouse.wheel(0, 3000)
-      await expect(shown(page, 'Sudah ditampilkan semua')).toBeVisible({ timeout: 500 })
+      await expect(visibleText(page, 'Sudah ditampilkan semua')).toBeVisible({ timeout: 500 })
     }).toPass()
   })
 
@@ -97,12 +98,12 @@ for (const [name, stored] of Object.entries(interfaces)) {
       rowOf(page, `sebagai ${level}`).getByLabel('btn-confirm-invitation-publisher')
 
     await buttonOf('pemilik').click()
-    await expect(shown(page, 'undangan sudah tidak berlaku')).toBeVisible()
+    await expect(visibleText(page, 'undangan sudah tidak berlaku')).toBeVisible()
     await expect(buttonOf('pemilik')).toBeDisabled()
 
     // One more row at the top moves the other invitation to the place of the withdrawn one.
     await control('notify', { kind: 'LIKE' })
-    await shown(page, 'mulai mengikuti').click()
+    await visibleText(page, 'mulai mengikuti').click()
     await expect(page).not.toHaveURL(/notification/)
     await page.goBack()
     await expect(page.getByTestId('notif-item-3')).toContainText('sebagai penulis')
@@ -110,7 +111,7 @@ for (const [name, stored] of Object.entries(interfaces)) {
     await control('fail', { operation, with: 'lost', times: '1' })
     await buttonOf('penulis').click()
     await page.getByText('Ya', { exact: true }).click()
-    await expect(shown(page, 'Kamu berhasil terdaftar sebagai penulis')).toBeVisible()
+    await expect(visibleText(page, 'Kamu berhasil terdaftar sebagai penulis')).toBeVisible()
     await expect(buttonOf('penulis')).toHaveText('Diterima')
   })
 }
@@ -123,7 +124,7 @@ test('an invitation that was accepted on another phone shows an error and is dis
   await open(page, '/notifications?tab=activity', await signIn(control))
   const button = rowOf(page, 'sebagai penulis').getByLabel('btn-confirm-invitation-publisher')
   await button.click()
-  await expect(shown(page, 'undangan sudah tidak berlaku')).toBeVisible()
+  await expect(visibleText(page, 'undangan sudah tidak berlaku')).toBeVisible()
   await expect(button).toBeDisabled()
 })
 
@@ -140,6 +141,6 @@ test('notification switches are saved, and reset when saving fails', async ({ pa
 
   await control('fail', { operation: 'setCurrentUserNotificationPreferences', with: 'error' })
   await politics.click()
-  await expect(shown(page, 'gagal disimpan')).toBeVisible()
+  await expect(visibleText(page, 'gagal disimpan')).toBeVisible()
   await expect(politics).not.toBeChecked()
 })

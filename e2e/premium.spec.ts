@@ -4,7 +4,7 @@ import { open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
 /** Pages below the top one stay rendered, and may have the same texts. */
-const shown = (page: Page, text: string | RegExp) =>
+const accessibleText = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).and(page.locator(':not([aria-hidden="true"] *)')).first()
 
 test('a reader goes from the catalogue through a category to a collection and follows it', async ({
@@ -12,16 +12,16 @@ test('a reader goes from the catalogue through a category to a collection and fo
   control,
 }) => {
   await open(page, '/lorvanta-plus', await signIn(control))
-  await expect(shown(page, 'Konten Pilihan')).toBeVisible()
-  await scrollTo(page, shown(page, 'Kabar Daerah'))
+  await expect(accessibleText(page, 'Konten Pilihan')).toBeVisible()
+  await scrollTo(page, accessibleText(page, 'Kabar Daerah'))
   // This category has only four collections. If it were listed, it would be further up.
   await expect(page.getByText('Resep Rumahan')).toHaveCount(0)
-  await shown(page, 'Kabar Daerah').click()
+  await accessibleText(page, 'Kabar Daerah').click()
 
-  await shown(page, 'Pasar Sebelum Subuh').click()
-  await shown(page, 'Ikuti Koleksi Ini').click()
-  await expect(shown(page, 'Notifikasi telah aktif')).toBeVisible()
-  const more = shown(page, 'Tampilkan lebih banyak konten')
+  await accessibleText(page, 'Pasar Sebelum Subuh').click()
+  await accessibleText(page, 'Ikuti Koleksi Ini').click()
+  await expect(accessibleText(page, 'Notifikasi telah aktif')).toBeVisible()
+  const more = accessibleText(page, 'Tampilkan lebih banyak konten')
   for (const cursor of ['2', '3']) {
     await scrollTo(page, more)
     await more.click()
@@ -29,10 +29,10 @@ test('a reader goes from the catalogue through a category to a collection and fo
       JSON.stringify(await control('requests', { operation: 'findContentFeedByCollectionSlug' }))
     await expect.poll(requested).toContain(`"cursor":"${cursor}"`)
   }
-  await scrollTo(page, shown(page, 'Lihat lorvantaPLUS terkait'))
+  await scrollTo(page, accessibleText(page, 'Lihat lorvantaPLUS terkait'))
 
   await page.goBack()
-  await scrollTo(page, shown(page, 'Kapal Perintis'))
+  await scrollTo(page, accessibleText(page, 'Kapal Perintis'))
 })
 
 test('the dot of the classic tab disappears when a link has opened the tab', async ({ page }) => {
@@ -51,23 +51,23 @@ test('the classic tab opens a topic’s grid, and a collection can be sorted', a
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem('default\\latest-collection')))
     .toContain('__')
-  await expect(shown(page, 'Karena semua butuh konten terbaik')).toBeVisible()
-  await scrollTo(page, shown(page, 'Jalan-jalan'))
-  await scrollTo(page, shown(page, 'Kabar Daerah'), -300)
-  await shown(page, 'Kabar Daerah').click()
+  await expect(accessibleText(page, 'Karena semua butuh konten terbaik')).toBeVisible()
+  await scrollTo(page, accessibleText(page, 'Jalan-jalan'))
+  await scrollTo(page, accessibleText(page, 'Kabar Daerah'), -300)
+  await accessibleText(page, 'Kabar Daerah').click()
   await expect(page).toHaveURL(/kategori\/kabar-daerah-308$/)
   await scrollTo(page, page.getByTestId('collection-card-11'))
 
   await page.goto('/lorvanta-plus/pasar-sebelum-subuh')
-  await expect(shown(page, '14 Konten')).toBeVisible()
+  await expect(accessibleText(page, '14 Konten')).toBeVisible()
   const card = (index: number) => page.getByTestId(`news-card-${index}`).first()
   const [pinned, newest] = [await card(0).innerText(), await card(1).innerText()]
   await page.getByTestId('collection-sorting').selectOption({ label: 'Terlama' })
   await expect(card(1)).not.toHaveText(newest, { useInnerText: true })
   await expect(card(0)).toHaveText(pinned, { useInnerText: true })
 
-  await scrollTo(page, shown(page, 'Lihat lainnya'))
-  await shown(page, 'Lihat lainnya').click()
+  await scrollTo(page, accessibleText(page, 'Lihat lainnya'))
+  await accessibleText(page, 'Lihat lainnya').click()
   await expect(card(13)).toHaveText(newest, { useInnerText: true })
   await scrollTo(page, page.getByTestId('container-topic-0'))
 })
@@ -98,9 +98,9 @@ for (const [path, operation, stored, retry, words] of [
   }) => {
     await control('fail', { operation, with: 'error' })
     await open(page, `/lorvanta-plus${path}`, stored)
-    await expect(shown(page, retry)).toBeAttached()
+    await expect(accessibleText(page, retry)).toBeAttached()
     await control('heal')
-    await shown(page, retry).click()
-    await scrollTo(page, shown(page, words))
+    await accessibleText(page, retry).click()
+    await scrollTo(page, accessibleText(page, words))
   })
 }

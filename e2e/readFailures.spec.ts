@@ -55,7 +55,8 @@ const failures = ['500', 'error']
 const wrongTexts =
   /halaman tidak ditemukan|Tidak ditemukan hasil|Belum ada konten|^Login$|^Masuk$|login terlebih dahulu/
 
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).locator('visible=true')
+const visibleText = (page: Page, text: string | RegExp) =>
+  page.getByText(text).locator('visible=true')
 
 async function fail(control: Control, operations: string[], failure: string) {
   for (const operation of operations) await control('fail', { operation, with: failure })
@@ -72,13 +73,13 @@ for (const { path, operations, text, isClassic, isSignedIn } of pages) {
         ...(isClassic && classic),
         ...(isSignedIn && (await signIn(control))),
       })
-      const retry = shown(page, /muat ulang$/i).last()
+      const retry = visibleText(page, /muat ulang$/i).last()
       await expect(retry).toBeVisible({ timeout: 20_000 })
-      await expect(shown(page, wrongTexts)).toHaveCount(0)
+      await expect(visibleText(page, wrongTexts)).toHaveCount(0)
       await control('heal')
       // The response to a request that was still in flight can replace the button first.
       await retry.click({ timeout: 10_000 }).catch(() => {})
-      await expect(shown(page, text).last()).toBeVisible()
+      await expect(visibleText(page, text).last()).toBeVisible()
     })
   }
 }
@@ -97,7 +98,7 @@ for (const { path, text, isClassic } of refreshedPages) {
     control,
   }) => {
     await open(page, path, isClassic ? classic : {})
-    await expect(shown(page, text).last()).toBeVisible()
+    await expect(visibleText(page, text).last()).toBeVisible()
     await control('fail', { path: '/v4/graphql', with: 'error' })
     await control('fail', { path: '/graphql', with: 'error' })
     await control('fail', { path: '/ministry-report', with: '500' })
@@ -106,7 +107,7 @@ for (const { path, text, isClassic } of refreshedPages) {
       await pullToRefresh(page)
       await expect(page.getByText('Gagal memuat ulang').first()).toBeVisible({ timeout: 2000 })
     }).toPass()
-    await expect(shown(page, text).last()).toBeVisible()
+    await expect(visibleText(page, text).last()).toBeVisible()
   })
 }
 
@@ -136,9 +137,9 @@ test('a link that starts the classic interface during an outage opens after a re
 }) => {
   await control('fail', { path: '/v4/graphql', with: '500' })
   await open(page, '/siapa-saja/galeri-tiga', classic)
-  await expect(shown(page, 'Coba Lagi')).toBeVisible()
+  await expect(visibleText(page, 'Coba Lagi')).toBeVisible()
   await control('heal')
-  await shown(page, 'Coba Lagi').click()
+  await visibleText(page, 'Coba Lagi').click()
   await expect(page.getByTestId('story-title')).toBeInViewport({ timeout: 20_000 })
 })
 
@@ -160,7 +161,7 @@ for (const stored of [{}, classic]) {
     page,
   }) => {
     await open(page, '/', stored)
-    await expect(shown(page, 'Letusan Gunung Sanggara').first()).toBeVisible()
+    await expect(visibleText(page, 'Letusan Gunung Sanggara').first()).toBeVisible()
     await setConnected(page, false)
     await page.evaluate(() =>
       globalThis.lorvantaTest.links.open('lorvanta://siapa-saja/galeri-tiga'),

@@ -7,28 +7,28 @@ import {
   logIn,
   openLink,
   openMail,
-  shown,
   verifyNumber,
+  visibleText,
 } from './accountSteps'
 import { countRequests, eventsOf } from './reader'
 import { open, signIn, test } from './sandbox'
 
 async function chooseChannels(page: Page) {
-  await expect(shown(page, 'Pilih minimal 3 kanal')).toBeVisible()
+  await expect(visibleText(page, 'Pilih minimal 3 kanal')).toBeVisible()
   for (const place of [2, 0]) await page.getByRole('switch').nth(place).click()
-  await shown(page, 'Hiburan').click()
+  await visibleText(page, 'Hiburan').click()
   await page.getByLabel('btn-submit-channel-onboarding').click()
 }
 
 async function passWelcomePages(page: Page) {
-  await expect(shown(page, 'Selalu Update Berita Terbaru')).toBeInViewport()
+  await expect(visibleText(page, 'Selalu Update Berita Terbaru')).toBeInViewport()
   for (const title of [
     'lorvantaPLUS',
     'Nyaman Dalam Gelap',
     'Buat Akun Agar Pengalaman Lebih Maksimal',
   ]) {
-    await shown(page, 'Selanjutnya').click()
-    await expect(shown(page, title)).toBeInViewport()
+    await visibleText(page, 'Selanjutnya').click()
+    await expect(visibleText(page, title)).toBeInViewport()
   }
 }
 
@@ -43,11 +43,11 @@ for (const { name, stored, homeTab } of interfaces) {
     await control('fail', { operation: 'SetUserChannelPreferences', with: 'error', times: '1' })
     await open(page, '/darkmode-settings', firstStart)
     await chooseChannels(page)
-    await expect(shown(page, /^Maaf, sedang terjadi kesalahan/)).toBeVisible()
+    await expect(visibleText(page, /^Maaf, sedang terjadi kesalahan/)).toBeVisible()
     await page.getByLabel('Tutup').click()
     await page.getByLabel('btn-submit-channel-onboarding').click()
-    await shown(page, 'Lewati').click()
-    await expect(shown(page, 'Pilih Mode Gelap')).toBeVisible()
+    await visibleText(page, 'Lewati').click()
+    await expect(visibleText(page, 'Pilih Mode Gelap')).toBeVisible()
     await page.goto('/')
     await expect(home(page)).toBeVisible()
   })
@@ -59,8 +59,8 @@ for (const { name, stored, homeTab } of interfaces) {
     const { path } = await control<{ path: string }>('invite', { email: 'sari@lorvanta.example' })
     await open(page, path, firstStart)
     await chooseChannels(page)
-    await shown(page, 'Lewati').click()
-    await expect(shown(page, 'Kamu Harus Login')).toBeVisible()
+    await visibleText(page, 'Lewati').click()
+    await expect(visibleText(page, 'Kamu Harus Login')).toBeVisible()
   })
 
   test(`${name}: a logged-in reader gets from the welcome pages to the home without a login`, async ({
@@ -70,7 +70,7 @@ for (const { name, stored, homeTab } of interfaces) {
     await open(page, '/', { ...firstStart, ...(await signIn(control)) })
     await chooseChannels(page)
     await passWelcomePages(page)
-    await shown(page, 'Sudah Punya Akun').click()
+    await visibleText(page, 'Sudah Punya Akun').click()
     await expect(home(page)).toBeVisible()
     await expect(page).toHaveURL(/:\d+\/$/)
   })
@@ -83,26 +83,26 @@ for (const { name, stored, homeTab } of interfaces) {
     await open(page, '/', firstStart)
     await chooseChannels(page)
     await passWelcomePages(page)
-    await shown(page, 'Buat Akun').click()
+    await visibleText(page, 'Buat Akun').click()
     for (const [address, hasError] of [
       ['wulan', true],
       [email, false],
     ] as const) {
       await field(page, 'Email').fill(address)
       await field(page, 'Email').blur()
-      await expect(shown(page, 'Harus diisi dengan format email')).toBeVisible({
+      await expect(visibleText(page, 'Harus diisi dengan format email')).toBeVisible({
         visible: hasError,
       })
     }
     await page.getByLabel('btn-submit-register').click()
-    await shown(page, 'Tutup').click()
-    await expect(shown(page, /^Kirim ulang dalam \d:\d\d$/)).toBeVisible()
+    await visibleText(page, 'Tutup').click()
+    await expect(visibleText(page, /^Kirim ulang dalam \d:\d\d$/)).toBeVisible()
 
     await openMail(page, control, email)
     await choosePassword(page, 'Rahasia456', 'Rahasia457')
-    await expect(shown(page, 'Password tidak sama')).toBeVisible()
+    await expect(visibleText(page, 'Password tidak sama')).toBeVisible()
     await choosePassword(page, 'tanpaangka')
-    await expect(shown(page, 'Password harus kombinasi huruf besar dan angka')).toBeVisible()
+    await expect(visibleText(page, 'Password harus kombinasi huruf besar dan angka')).toBeVisible()
     await control('fail', { path: '/auth/user/verify_registration', with: 'lost', times: '1' })
     await choosePassword(page, 'Rahasia456')
     await agreeToTerms(page)
@@ -110,8 +110,8 @@ for (const { name, stored, homeTab } of interfaces) {
     // The event is sent although the login's page has unmounted by then.
     await expect.poll(() => eventsOf(page, control, 'login')).toHaveLength(1)
     await openLink(page, '/profile/settings')
-    await expect(shown(page, email)).toBeVisible()
-    await expect(shown(page, 'Sudah disetujui')).toBeVisible()
+    await expect(visibleText(page, email)).toBeVisible()
+    await expect(visibleText(page, 'Sudah disetujui')).toBeVisible()
   })
 
   test(`${name}: an account that is created by phone during the onboarding gets the form for its profile`, async ({
@@ -120,13 +120,13 @@ for (const { name, stored, homeTab } of interfaces) {
     await open(page, '/', firstStart)
     await chooseChannels(page)
     await passWelcomePages(page)
-    await shown(page, 'Sudah Punya Akun').click()
+    await visibleText(page, 'Sudah Punya Akun').click()
     await page.getByLabel('login-phone-number').click()
     await verifyNumber(page, '081299998888')
     await agreeToTerms(page)
     await page.getByLabel('text-input-name', { exact: true }).fill('Wulan')
     await page.getByLabel('text-input-biography', { exact: true }).fill('Pembaca dari Kendari')
-    await shown(page, 'Simpan').click()
+    await visibleText(page, 'Simpan').click()
     await expect(home(page)).toBeVisible()
   })
 
@@ -138,29 +138,29 @@ for (const { name, stored, homeTab } of interfaces) {
     await open(page, '/', firstStart)
     await chooseChannels(page)
     await passWelcomePages(page)
-    await shown(page, 'Sudah Punya Akun').click()
+    await visibleText(page, 'Sudah Punya Akun').click()
     await page.getByLabel('forgot-password').click()
-    await expect(shown(page, 'Masukan email untuk mengganti password')).toBeVisible()
+    await expect(visibleText(page, 'Masukan email untuk mengganti password')).toBeVisible()
     await field(page, 'Email').fill(email)
-    await shown(page, 'Kirim').click()
-    await shown(page, 'Oke').click()
+    await visibleText(page, 'Kirim').click()
+    await visibleText(page, 'Oke').click()
     await expect(home(page)).toBeVisible()
 
     await control('stale')
     await openMail(page, control, email)
-    await shown(page, 'Kirim ulang').click()
-    await expect(shown(page, 'Kirim ulang')).toBeHidden()
+    await visibleText(page, 'Kirim ulang').click()
+    await expect(visibleText(page, 'Kirim ulang')).toBeHidden()
     await openMail(page, control, email)
     await control('fail', { path: '/auth/user/password/recovery/form', with: 'lost', times: '1' })
     await choosePassword(page, 'Rahasia456')
     await logIn(page, email)
-    await expect(shown(page, 'Email atau Password Salah')).toBeVisible()
+    await expect(visibleText(page, 'Email atau Password Salah')).toBeVisible()
     await logIn(page, email, 'Rahasia456')
     await expect(home(page)).toBeVisible()
 
-    await expect(shown(page, /^Kamu harus logout/)).toBeHidden()
+    await expect(visibleText(page, /^Kamu harus logout/)).toBeHidden()
     await openMail(page, control, email)
-    await expect(shown(page, /^Kamu harus logout/)).toBeVisible()
+    await expect(visibleText(page, /^Kamu harus logout/)).toBeVisible()
     await expect(home(page)).toBeVisible()
   })
 }
@@ -170,19 +170,21 @@ test('a link to create a password shows if it is incomplete, unchecked or expire
   control,
 }) => {
   await open(page, '/create-password?token=x')
-  await expect(shown(page, 'Maaf, halaman tidak ditemukan')).toBeVisible()
+  await expect(visibleText(page, 'Maaf, halaman tidak ditemukan')).toBeVisible()
   await control('fail', { path: '/auth/user/registration/token/status', with: '503', times: '1' })
   await openLink(page, '/create-password?email=wulan%40surel.example&token=x')
-  await shown(page, 'Coba muat ulang').click()
-  await shown(page, 'Kirim ulang').click()
-  await expect(shown(page, /^Link verifikasi akan dikirimkan ke wulan@surel.example/)).toBeVisible()
+  await visibleText(page, 'Coba muat ulang').click()
+  await visibleText(page, 'Kirim ulang').click()
+  await expect(
+    visibleText(page, /^Link verifikasi akan dikirimkan ke wulan@surel.example/),
+  ).toBeVisible()
   await openMail(page, control, 'wulan@surel.example')
   await expect(field(page, 'Ulangi password')).toBeVisible()
   await control('fail', { operation: 'findCurrentUser', with: 'error' })
   await choosePassword(page, 'Rahasia456')
-  await expect(shown(page, /^Maaf, sedang terjadi kesalahan/)).toBeVisible()
+  await expect(visibleText(page, /^Maaf, sedang terjadi kesalahan/)).toBeVisible()
   await control('heal')
-  await shown(page, 'Simpan').click()
+  await visibleText(page, 'Simpan').click()
   await agreeToTerms(page)
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
 })
@@ -208,13 +210,13 @@ test.describe('the follow of a guest who closes the app on the login page', () =
     await field(page, 'Email').fill(email)
     await field(page, 'Email').blur()
     await page.getByLabel('btn-submit-register').click()
-    await expect(shown(page, /^Selamat! Anda sudah terdaftar/)).toBeVisible()
+    await expect(visibleText(page, /^Selamat! Anda sudah terdaftar/)).toBeVisible()
     const [mail] = await control<{ path: string }[]>('mails', { to: email })
     await page.goto(mail.path)
     await choosePassword(page, 'Rahasia456')
     await agreeToTerms(page)
     await expect.poll(() => countRequests(control, 'follow')).toBeGreaterThan(0)
     await page.goto('/dewianindita')
-    await expect(shown(page, 'Diikuti')).toBeVisible()
+    await expect(visibleText(page, 'Diikuti')).toBeVisible()
   })
 })

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { openLink } from './accountSteps'
-import { drag, labelled, shown } from './media'
+import { drag, labelled, visibleText } from './media'
 import { open, test, toLocalhost } from './sandbox'
 
 const active = (page: Page) => page.getByTestId('active-snap')
@@ -20,7 +20,7 @@ test('a reader taps and drags through the snaps, and leaves the viewer in one st
   page,
 }) => {
   await open(page)
-  await shown(page, 'Rasa & Jalan').click()
+  await visibleText(page, 'Rasa & Jalan').click()
   await expectSnap(page, 'Rasa & Jalan')
   await expectBarsFinished(page, 0)
   const steps = await page.evaluate(() => history.length)
@@ -53,7 +53,7 @@ test('a tap right after a drag changes the snap', async ({ page }) => {
     Object.assign(globalThis, { setTimeout: lateTimeout })
   })
   await open(page)
-  await shown(page, 'Naik Kereta').click()
+  await visibleText(page, 'Naik Kereta').click()
   await expectSnap(page, 'Naik Kereta')
   await page.mouse.move(380, 300)
   await page.mouse.down()
@@ -77,7 +77,7 @@ test('a snap’s item ends after its time, which is paused by a press and while 
 }) => {
   await page.clock.install()
   await open(page, '/snap/snap-5/aud-3')
-  await expect(shown(page, 'Kereta Terakhir ke Timur')).toBeVisible()
+  await expect(visibleText(page, 'Kereta Terakhir ke Timur')).toBeVisible()
   const url = page.url()
 
   await page.mouse.move(206, 400)
@@ -86,7 +86,7 @@ test('a snap’s item ends after its time, which is paused by a press and while 
   await page.clock.fastForward(20_000)
   await page.mouse.up()
   await active(page).getByText('Dengar audio selengkapnya').click()
-  await expect(shown(page, 'Bagikan Audio')).toBeVisible()
+  await expect(visibleText(page, 'Bagikan Audio')).toBeVisible()
   await page.clock.fastForward(20_000)
   await page.goBack()
   await expect(page).toHaveURL(url)
@@ -111,10 +111,10 @@ test('a failed snap plays after a retry and stays in the strip, an empty one is 
   await active(page).getByText('Muat ulang').click()
   await active(page).getByText('Kembali ke beranda').click()
 
-  await expect(shown(page, 'Sanggara')).toBeVisible()
+  await expect(visibleText(page, 'Sanggara')).toBeVisible()
   await page.getByText('Rasa & Jalan').first().hover()
   await page.mouse.wheel(2000, 0)
-  await expect(shown(page, 'Serba-serbi')).toBeInViewport()
+  await expect(visibleText(page, 'Serba-serbi')).toBeInViewport()
   await expect(page.getByText('Sudah Lewat')).toHaveCount(0)
 })
 
@@ -125,9 +125,9 @@ test('a link to a snap that is opened during an outage shows a retry', async ({
   await control('fail', { path: '/v4/graphql', with: 'error' })
   await control('fail', { path: '/graphql', with: 'error' })
   await open(page, '/snap/snap-7/0')
-  await expect(shown(page, 'Ooppss..')).toBeVisible()
+  await expect(visibleText(page, 'Ooppss..')).toBeVisible()
   await control('heal')
-  await shown(page, 'Muat ulang').click()
+  await visibleText(page, 'Muat ulang').click()
   await expectSnap(page, 'Serba-serbi')
 })
 
@@ -149,11 +149,11 @@ test('a link opens a snap that is newer than the list, also after a failure', as
   await dropNewestFromList(page)
   await control('fail', { operation: 'FindSnapByID', with: 'error' })
   await open(page)
-  await expect(shown(page, 'Rasa & Jalan')).toBeVisible()
+  await expect(visibleText(page, 'Rasa & Jalan')).toBeVisible()
   await openLink(page, '/snap/snap-1/0')
-  await expect(shown(page, 'Ooppss..')).toBeVisible()
+  await expect(visibleText(page, 'Ooppss..')).toBeVisible()
   await control('heal')
-  await shown(page, 'Muat ulang').click()
+  await visibleText(page, 'Muat ulang').click()
   await expectSnap(page, 'Sanggara')
   await drag(page, [380, 300], [40, 300])
   await expectSnap(page, 'Rasa & Jalan')
@@ -179,14 +179,14 @@ test('disturbing pictures are fetched only blurred', async ({ page }) => {
   })
   // The disturbing picture is the oldest item of this snap.
   await open(page, '/snap/snap-5/0')
-  await expect(shown(page, 'Foto: Evakuasi Truk')).toBeVisible()
+  await expect(visibleText(page, 'Foto: Evakuasi Truk')).toBeVisible()
   await expect.poll(() => fetched.length).toBeGreaterThan(3)
   expect(fetched.filter(url => !url.includes('blur'))).toEqual([])
 })
 
 test('a slow snap and an expired one can be closed', async ({ page, control }) => {
   await open(page, '/stories/snap-lama/1')
-  await expect(shown(page, 'Konten tidak tersedia')).toBeVisible()
+  await expect(visibleText(page, 'Konten tidak tersedia')).toBeVisible()
   await control('fail', { operation: 'FindAllSnapItemsBySnapID', delay: '30000' })
   await page.goto('/snap/snap-1/0')
   await expect(active(page).getByTestId('snap-placeholder')).toBeVisible()

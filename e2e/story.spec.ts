@@ -4,7 +4,7 @@ import { classic, countRequests } from './reader'
 import { open, signIn, test } from './sandbox'
 import { turnWheel, waitUntilStable } from './scrollTo'
 
-const shown = (page: Page, text: string | RegExp) =>
+const visibleText = (page: Page, text: string | RegExp) =>
   page.getByText(text).locator('visible=true').first()
 
 /** Scrolls until the text is visible between the bars, and resolves to its position. */
@@ -35,14 +35,14 @@ test('a card opens its story, which scrolls to its end, and going back restores 
   await page.mouse.click(100, cardTop + 10)
 
   await expect(page.getByTestId('story-title').getByText(card)).toBeInViewport()
-  await expect(shown(page, /waktu\u00a0baca\u00a0\d+\u00a0menit/)).toBeVisible()
+  await expect(visibleText(page, /waktu\u00a0baca\u00a0\d+\u00a0menit/)).toBeVisible()
   await scrollTo(page, 'Laporkan tulisan')
   await scrollTo(page, 'Simak berbagai topik pilihan')
   await scrollTo(page, 'Semua konten sudah ditampilkan')
 
   await page.goBack()
   await expect(page.getByTestId('story-title')).toHaveCount(0)
-  expect((await shown(page, card).boundingBox())?.y).toBeCloseTo(cardTop, -1)
+  expect((await visibleText(page, card).boundingBox())?.y).toBeCloseTo(cardTop, -1)
 })
 
 test("a newsroom's story is shown before the current user has loaded", async ({
@@ -51,7 +51,7 @@ test("a newsroom's story is shown before the current user has loaded", async ({
 }) => {
   await control('fail', { operation: 'findCurrentUser', delay: 'heal' })
   await open(page, '/lorvantanews/semua-jenis-isi', await signIn(control))
-  await expect(shown(page, 'Cuci beras')).toBeAttached()
+  await expect(visibleText(page, 'Cuci beras')).toBeAttached()
 })
 
 for (const [path, operation, title] of [
@@ -65,12 +65,12 @@ for (const [path, operation, title] of [
       control,
     }) => {
       await open(page, path, stored)
-      await expect(shown(page, title)).toBeVisible()
+      await expect(visibleText(page, title)).toBeVisible()
       const countFetches = () => countRequests(control, operation)
       const before = await countFetches()
       await openLink(page, `${path}?notification_id=1`)
       await expect.poll(countFetches).toBeGreaterThan(before)
-      await expect(shown(page, title)).toBeVisible()
+      await expect(visibleText(page, title)).toBeVisible()
     })
   }
 }
@@ -88,12 +88,12 @@ for (const [slug, reader, notice] of [
   }) => {
     const session = reader && (await signIn(control, `${reader}@lorvanta.example`))
     await open(page, `/siapa-saja/${slug}`, session)
-    await expect(shown(page, notice)).toBeVisible()
+    await expect(visibleText(page, notice)).toBeVisible()
     await expect(page.getByTestId('story-title')).toHaveCount(0)
     await expect(page.getByText('Laporkan tulisan')).toHaveCount(0)
 
     await page.goto(`/siapa-saja/${slug}/full`)
-    await expect(shown(page, /^Baca|halaman tidak ditemukan/)).toBeVisible()
+    await expect(visibleText(page, /^Baca|halaman tidak ditemukan/)).toBeVisible()
     await page.waitForTimeout(1000)
     await expect(page.getByTestId('image')).toHaveCount(0)
   })
@@ -104,8 +104,8 @@ test('on a narrow phone the bar has room for both counts and every way to share'
 }) => {
   await page.setViewportSize({ width: 360, height: 780 })
   await open(page, '/siapa-saja/berita-bergulir')
-  await expect(shown(page, /^149( reaksi)?$/)).toBeInViewport({ ratio: 1 })
-  await expect(shown(page, /^27( komentar)?$/)).toBeInViewport({ ratio: 1 })
+  await expect(visibleText(page, /^149( reaksi)?$/)).toBeInViewport({ ratio: 1 })
+  await expect(visibleText(page, /^27( komentar)?$/)).toBeInViewport({ ratio: 1 })
   const share = page.getByTestId('send').last()
   await expect.poll(async () => (await share.boundingBox())?.x).toBeLessThan(360 - 20 - 24)
 })
@@ -114,7 +114,7 @@ test('going back from a story that a link has opened shows the home', async ({ p
   await open(page, '/siapa-saja/daftar-isi-panduan')
   await expect(page.getByTestId('story-title')).toBeVisible()
   await page.evaluate(() => globalThis.lorvantaTest.backButton.press())
-  await expect(shown(page, 'Letusan Gunung Sanggara')).toBeInViewport()
+  await expect(visibleText(page, 'Letusan Gunung Sanggara')).toBeInViewport()
 })
 
 test('a reader has to confirm their age only once', async ({ page, control }) => {

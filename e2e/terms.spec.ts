@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test'
-import { agreeToTerms, interfaces, shown } from './accountSteps'
+import { agreeToTerms, interfaces, visibleText } from './accountSteps'
 import { delayUntilReleased, open, signIn, test } from './sandbox'
 
 test('a reaction opens the postponed terms, and is saved once after the agreement', async ({
@@ -17,7 +17,7 @@ test('a reaction opens the postponed terms, and is saved once after the agreemen
   const operation = 'UpdateCurrentUserTermsAndConditionsStatus'
   await control('fail', { operation, with: 'error', message: 'Belum bisa', times: '1' })
   await page.getByLabel('button-tnc-agree').click()
-  await expect(shown(page, 'Belum bisa')).toBeVisible()
+  await expect(visibleText(page, 'Belum bisa')).toBeVisible()
   const sent = async () =>
     (await control<unknown[]>('requests', { operation: 'createReaction' })).length
   const attempts = await sent()
@@ -40,11 +40,11 @@ for (const { name, stored } of interfaces) {
     await control('fail', { operation, with: '503', times: '1' })
     await page.getByLabel('button-tnc-confirm-later').click()
     await expect(page.getByLabel('modal-tnc-title-reject')).toBeHidden()
-    await shown(page, 'Perlu disetujui').click()
+    await visibleText(page, 'Perlu disetujui').click()
     await page.getByLabel('button-tnc-agree').click()
     await expect(page.getByLabel('button-tnc-agree')).toBeHidden()
     await page.goBack()
-    await expect(shown(page, /^Unduh Kesepakatan/)).toBeVisible()
+    await expect(visibleText(page, /^Unduh Kesepakatan/)).toBeVisible()
   })
 }
 
@@ -59,7 +59,7 @@ test('a stale response for the current user does not undo the agreement', async 
     page.waitForRequest(request => Boolean(request.postData()?.includes('query findCurrentUser {')))
   const requested = waitForUserQuery()
   const releaseResponses = await delayUntilReleased(page, 'responses', 'query findCurrentUser {')
-  await shown(page, 'Perlu disetujui').click()
+  await visibleText(page, 'Perlu disetujui').click()
   await requested
   await page.getByLabel('button-tnc-agree').click()
   await expect(page.getByLabel('button-tnc-agree')).toBeHidden()
@@ -67,7 +67,7 @@ test('a stale response for the current user does not undo the agreement', async 
   await releaseResponses()
   await requestedAgain
   await page.goBack()
-  await expect(shown(page, /^Unduh Kesepakatan/)).toBeVisible()
+  await expect(visibleText(page, /^Unduh Kesepakatan/)).toBeVisible()
 })
 
 test('the agreement has the reader’s name, and its download shows whether it succeeded', async ({
@@ -75,17 +75,17 @@ test('the agreement has the reader’s name, and its download shows whether it s
   control,
 }) => {
   await open(page, '/profile/settings', await signIn(control))
-  await shown(page, /^Unduh Kesepakatan/).click()
+  await visibleText(page, /^Unduh Kesepakatan/).click()
   const contract = page.getByTestId('document').frameLocator('iframe')
   await expect(contract.getByText(/Sari Melati, pada tanggal \d+ \w+ \d{4}/)).toBeVisible()
   await control('fail', { path: '/tnc/pdf', with: '503', times: '1' })
-  await shown(page, 'Unduh').click()
-  await expect(shown(page, 'Download Failed: 503')).toBeVisible()
+  await visibleText(page, 'Unduh').click()
+  await expect(visibleText(page, 'Download Failed: 503')).toBeVisible()
   // The session expires while the agreement is open.
   await control('expire')
   await page.evaluate(() => localStorage.setItem('default\\expires_at', '2020-01-01T00:00:00Z'))
   const download = page.waitForEvent('download')
-  await shown(page, 'Unduh').click()
+  await visibleText(page, 'Unduh').click()
   expect((await download).suggestedFilename()).toMatch(/^kesepakatan-.*\.pdf$/)
-  await expect(shown(page, 'Dokumen Berhasil Diunduh')).toBeVisible()
+  await expect(visibleText(page, 'Dokumen Berhasil Diunduh')).toBeVisible()
 })

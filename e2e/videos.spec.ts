@@ -8,7 +8,7 @@ import {
   labelled,
   listenToAudio,
   setAppState,
-  shown,
+  visibleText,
 } from './media'
 import { pullToRefresh } from './reader'
 import { open, overrideField, setConnected, signIn, test, toLocalhost } from './sandbox'
@@ -37,7 +37,7 @@ test('a card of the catalogue’s second page opens its own video, and swiping c
   page,
 }) => {
   await open(page, '/video-story')
-  const target = shown(page, 'Isi tas siaga dalam dua menit')
+  const target = visibleText(page, 'Isi tas siaga dalam dua menit')
   await scrollTo(page, target)
   await target.click()
   await expectTitle(page, 'Isi tas siaga dalam dua menit')
@@ -83,7 +83,7 @@ test('each video has its own like, and a failed one is undone', async ({ page, c
   expect((await getSentVariables(control, 'createLike')).at(-1)).toMatchObject({
     like: { objectID: secondVideo },
   })
-  await expect(shown(page, 'Operasi gagal')).toBeVisible()
+  await expect(visibleText(page, 'Operasi gagal')).toBeVisible()
   await page.getByRole('button', { name: 'OK' }).click()
   await drag(page, [150, 80], [150, 620])
   await expect(button(page, 'Batal suka')).toBeVisible()
@@ -99,11 +99,11 @@ test('a video can be commented on, shared and reported, and is paused below the 
   await page.getByTestId('input-comment').click()
   await page.keyboard.type('Semoga semua selamat')
   await page.getByTestId('btn-send-comment').click()
-  await expect(shown(page, `${count + 1} Komentar`)).toBeVisible()
+  await expect(visibleText(page, `${count + 1} Komentar`)).toBeVisible()
   await labelled(page, 'btn-close-comments').click()
 
   await button(page, 'Bagikan').click()
-  await shown(page, 'Salin').click()
+  await visibleText(page, 'Salin').click()
   await expect
     .poll(() => page.evaluate(() => navigator.clipboard.readText()))
     .toContain(`/video/${firstVideo}`)
@@ -214,7 +214,7 @@ test('a failed next page of videos shows a retry after the last one', async ({ p
   await open(page, `/siapa-saja/video/${firstVideo}?type=FindAll&size=1&cursorType=BEFORE`)
   await expect(currentVideo(page)).toBeVisible()
   await control('fail', { operation: 'FindAllVideoStories', with: 'error' })
-  const notice = shown(page, 'Video berikutnya gagal dimuat')
+  const notice = visibleText(page, 'Video berikutnya gagal dimuat')
   await expect(async () => {
     await swipe(page)
     await expect(notice).toBeInViewport({ timeout: 1000 })
@@ -222,7 +222,8 @@ test('a failed next page of videos shows a retry after the last one', async ({ p
   await control('heal')
   // Swiping to the end also retries, so the button may be gone already.
   await expect(async () => {
-    if (await notice.isVisible()) await shown(page, 'Coba muat ulang').click({ timeout: 1000 })
+    if (await notice.isVisible())
+      await visibleText(page, 'Coba muat ulang').click({ timeout: 1000 })
     await expect(currentVideo(page)).toBeInViewport({ timeout: 1000 })
   }).toPass()
 })
@@ -293,12 +294,12 @@ test('a deleted video shows a not-found page, and a failed feed loads after a re
   control,
 }) => {
   await open(page, '/siapa-saja/video/66120725')
-  await expect(shown(page, 'Maaf, halaman tidak ditemukan')).toBeVisible()
+  await expect(visibleText(page, 'Maaf, halaman tidak ditemukan')).toBeVisible()
   await control('fail', { operation: 'FindAllVideoStories', with: 'error' })
   await page.goto(`/siapa-saja/video/${firstVideo}`)
-  await expect(shown(page, 'Ada kesalahan di halaman ini')).toBeVisible()
+  await expect(visibleText(page, 'Ada kesalahan di halaman ini')).toBeVisible()
   await control('heal')
-  await shown(page, 'Coba muat ulang').click()
+  await visibleText(page, 'Coba muat ulang').click()
   await expectTitle(page, /Detik-detik/)
 })
 
@@ -307,16 +308,16 @@ test('a topic from the searchable list replaces a chip that is still loading', a
   control,
 }) => {
   await open(page, '/video-story', classic)
-  await expect(shown(page, 'Sambal matah dalam 60 detik')).toBeVisible()
+  await expect(visibleText(page, 'Sambal matah dalam 60 detik')).toBeVisible()
   await control('fail', { operation: 'FindAllVideoStories', delay: '30000', times: '1' })
   const chip = labelled(page, 'video-topic-0')
   await chip.click()
-  await shown(page, 'Lihat Topik Lainnya').click()
+  await visibleText(page, 'Lihat Topik Lainnya').click()
   await page.getByPlaceholder('Cari Kategori').fill('USAHA')
   await page.getByTestId('modal-content').getByText('Usaha Kecil').click()
   await expect(chip).toHaveText('Usaha Kecil')
-  await expect(shown(page, 'Warung kecil yang mencatat dengan suara')).toBeVisible()
-  await expect(shown(page, 'Sudah ditampilkan semua')).toBeVisible()
+  await expect(visibleText(page, 'Warung kecil yang mencatat dengan suara')).toBeVisible()
+  await expect(visibleText(page, 'Sudah ditampilkan semua')).toBeVisible()
 })
 
 test('each pull to refresh of the catalogue sends a new time, and a failed one keeps the videos', async ({
@@ -324,7 +325,7 @@ test('each pull to refresh of the catalogue sends a new time, and a failed one k
   control,
 }) => {
   const operation = 'FindAllVideoStories'
-  const video = shown(page, 'Sambal matah dalam 60 detik')
+  const video = visibleText(page, 'Sambal matah dalam 60 detik')
   const isRefreshing = page.getByLabel('Memuat ulang')
   // A failed request is repeated with the same variables.
   const getTimes = async () =>
@@ -335,7 +336,7 @@ test('each pull to refresh of the catalogue sends a new time, and a failed one k
     if (count === 2) await control('fail', { operation, with: 'error' })
     await pullToRefresh(page)
     await expect.poll(async () => (await getTimes()).size).toBe(count)
-    if (count === 2) await expect(shown(page, /^Gagal memuat ulang/)).toBeVisible()
+    if (count === 2) await expect(visibleText(page, /^Gagal memuat ulang/)).toBeVisible()
     await expect(isRefreshing).toHaveCount(0)
     await expect(video).toBeVisible()
   }
@@ -344,8 +345,8 @@ test('each pull to refresh of the catalogue sends a new time, and a failed one k
 
 test('a channel’s catalogue has only its own videos', async ({ page }) => {
   await open(page, '/channel/otomotif/video-story', classic)
-  await expect(shown(page, 'Mobil listrik melewati tanjakan terkenal')).toBeVisible()
-  await expect(shown(page, 'Sudah ditampilkan semua')).toBeVisible()
+  await expect(visibleText(page, 'Mobil listrik melewati tanjakan terkenal')).toBeVisible()
+  await expect(visibleText(page, 'Sudah ditampilkan semua')).toBeVisible()
 })
 
 test('an audio story and a video within a page pause each other', async ({ page }) => {
@@ -392,8 +393,8 @@ test('a video within a page whose URL has expired plays with a new one', async (
 test('a video within a page that failed to load shows a retry', async ({ page, control }) => {
   await control('fail', { operation: 'FindVideoByID', with: 'error' })
   await open(page, '/siapa-saja/sampul-video-sendiri')
-  await expect(shown(page, 'Video tidak dapat diputar')).toBeVisible()
+  await expect(visibleText(page, 'Video tidak dapat diputar')).toBeVisible()
   await control('heal')
-  await shown(page, 'Coba muat ulang').click()
+  await visibleText(page, 'Coba muat ulang').click()
   await expect(labelled(page, 'Putar')).toBeVisible()
 })

@@ -7,7 +7,7 @@ const seasonal = {
   'ff-override': '[["reimagine",false],["quick-count-widget",true],["ramadhan-time-signal",true]]',
 }
 
-const shown = (page: Page, text: string | RegExp) =>
+const visibleText = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).locator('visible=true').last()
 
 /**
@@ -32,18 +32,18 @@ test('a guest’s vote is saved once after the login, and is still there after a
   page,
 }) => {
   await open(page, '/siapa-saja/ada-polling', classic)
-  const voters = await scrollTo(page, shown(page, /^\d+ Pemilih · 30 hari$/))
+  const voters = await scrollTo(page, visibleText(page, /^\d+ Pemilih · 30 hari$/))
   const after = `${Number.parseInt(await voters.innerText(), 10) + 1} Pemilih · 30 hari`
-  await shown(page, 'Malam').click()
+  await visibleText(page, 'Malam').click()
   await page.getByLabel('text-form-input-email', { exact: true }).fill('sari@lorvanta.example')
   await page.getByLabel('text-form-input-password', { exact: true }).fill('Rahasia123')
   await page.keyboard.press('Enter')
 
   const ownResult = page.getByTestId('polling-own-result').locator('visible=true')
   await expect(ownResult).toHaveText(/^Malam[\d.]+%$/)
-  await expect(shown(page, after)).toBeVisible()
+  await expect(visibleText(page, after)).toBeVisible()
   await page.reload()
-  await scrollTo(page, shown(page, after))
+  await scrollTo(page, visibleText(page, after))
   await expect(ownResult).toContainText('Malam')
 })
 
@@ -57,10 +57,10 @@ for (const isClassic of [false, true]) {
       ...(await signIn(control)),
     })
     await control('fail', { operation: 'votePolling', with: 'lost' })
-    await (await scrollTo(page, shown(page, 'Malam'))).click()
-    if (!isClassic) await shown(page, 'Pilih Jawaban').click()
+    await (await scrollTo(page, visibleText(page, 'Malam'))).click()
+    if (!isClassic) await visibleText(page, 'Pilih Jawaban').click()
     await page.getByRole('alertdialog').getByRole('button').click()
-    await expect(shown(page, /^[\d.]+%$/)).toBeVisible()
+    await expect(visibleText(page, /^[\d.]+%$/)).toBeVisible()
   })
 }
 
@@ -69,12 +69,12 @@ test('a poll takes no vote before its start, and shows its results after its end
   control,
 }) => {
   await open(page, '/siapa-saja/polling-belum-mulai', classic)
-  await (await scrollTo(page, shown(page, 'Nusa Raya'))).click()
-  await expect(shown(page, 'Kamu tidak bisa vote karena polling belum dimulai')).toBeVisible()
+  await (await scrollTo(page, visibleText(page, 'Nusa Raya'))).click()
+  await expect(visibleText(page, 'Kamu tidak bisa vote karena polling belum dimulai')).toBeVisible()
   expect(await countRequests(control, { operation: 'votePolling' })).toBe(0)
 
   await page.goto('/siapa-saja/polling-selesai')
-  await scrollTo(page, shown(page, /Polling telah berakhir$/))
+  await scrollTo(page, visibleText(page, /Polling telah berakhir$/))
   await expect(page.getByTestId('polling-result')).toHaveText([/^Setuju.+%$/, /^Tidak.+%$/])
 })
 
@@ -83,13 +83,13 @@ test('the polls on the home can be switched by a button, and voted on in their c
   control,
 }) => {
   await open(page, '/', { ...classic, ...(await signIn(control)) })
-  await (await scrollTo(page, shown(page, 'Posko resmi'))).click()
+  await (await scrollTo(page, visibleText(page, 'Posko resmi'))).click()
   await expect(page.getByTestId('polling-own-result')).toContainText('Posko resmi')
   await expect(page).toHaveURL('/')
   await expectEvent(page, control, 'click_vote', { card_name: 'embed_polling' })
 
   await page.getByLabel('polling-cards').locator('..').getByLabel('Berikutnya').click()
-  await expect(shown(page, 'Setuju, cukup begini')).toBeInViewport({ ratio: 1 })
+  await expect(visibleText(page, 'Setuju, cukup begini')).toBeInViewport({ ratio: 1 })
 })
 
 test('the home shows the prayer times of a chosen city and the quick counts of an election', async ({
@@ -97,7 +97,7 @@ test('the home shows the prayer times of a chosen city and the quick counts of a
   control,
 }) => {
   await open(page, '/', seasonal)
-  await scrollTo(page, shown(page, 'Maghrib'))
+  await scrollTo(page, visibleText(page, 'Maghrib'))
   const times = page.getByLabel('time-signal-container').getByText(/^\d\d:\d\d$/)
   await expect(times).toHaveCount(7)
   const inJakarta = await times.first().innerText()
@@ -105,11 +105,11 @@ test('the home shows the prayer times of a chosen city and the quick counts of a
   await expect(times.first()).not.toHaveText(inJakarta)
   await expectEvent(page, control, 'scroll_view_time_signal', { brand_name: 'Teh Sore' })
 
-  await (await scrollTo(page, shown(page, 'Lihat Data Quick Count'))).click()
-  await expect(shown(page, /Lembaga Hitung Cepat Nusantara/)).toBeVisible()
+  await (await scrollTo(page, visibleText(page, 'Lihat Data Quick Count'))).click()
+  await expect(visibleText(page, /Lembaga Hitung Cepat Nusantara/)).toBeVisible()
   // The first one is the real count's, which has no second page.
   await page.getByLabel('next-quick-count').nth(1).click()
-  await expect(shown(page, /Pusat Data Kampus/)).toBeVisible()
+  await expect(visibleText(page, /Pusat Data Kampus/)).toBeVisible()
 })
 
 test('the home’s live video plays after a press and stops behind another tab', async ({
@@ -118,20 +118,20 @@ test('the home’s live video plays after a press and stops behind another tab',
 }) => {
   await control('widget', { name: 'live' })
   await open(page, '/', classic)
-  await expect(shown(page, 'Siaran Langsung Kereta Pesisir')).toBeVisible()
+  await expect(visibleText(page, 'Siaran Langsung Kereta Pesisir')).toBeVisible()
   await expect(page.getByText('Siaran yang Sudah Selesai')).toHaveCount(0)
   await page.getByRole('button', { name: 'Putar' }).click()
   await expect(page.locator('video')).toHaveJSProperty('paused', false)
   await expectEvent(page, control, 'click_play_video', { card_name: 'live_streaming' })
 
-  await shown(page, 'Menu').click()
+  await visibleText(page, 'Menu').click()
   await expect(page.locator('video')).toHaveCount(0)
 })
 
 test('a story is followed by the widgets of its channel', async ({ page }) => {
   await open(page, '/siapa-saja/sponsor-kustom', seasonal)
   for (const text of ['Live Streaming', 'Maghrib', 'Lihat Data Quick Count', 'Posko resmi']) {
-    await scrollTo(page, shown(page, text))
+    await scrollTo(page, visibleText(page, text))
   }
 })
 
