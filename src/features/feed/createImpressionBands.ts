@@ -1,6 +1,6 @@
 import type { ViewabilityConfig } from 'react-native'
 import type { Dispatcher } from '@/tracking/Dispatcher'
-import type { BandSignal } from '@/tracking/impressions/ScrollTracking'
+import type { VisibilitySignal } from '@/tracking/impressions/ScrollTracking'
 
 interface ViewableReport {
   viewableItems: { index: number | null }[]
@@ -25,7 +25,7 @@ export function createImpressionBands(dispatcher: Dispatcher, list: string) {
     viewabilityConfig: { ...threshold, minimumViewTime: 0, waitForInteraction: false },
     onViewableItemsChanged: callOnceSeen(index => {
       for (const band of coveredBands) {
-        const signal: BandSignal = { index, ...band }
+        const signal: VisibilitySignal = { index, ...band }
         dispatcher.dispatchSimilar(`${list}-scroll-track-${index}-position`, signal)
       }
     }),

@@ -31,7 +31,15 @@ export function Pager<Page>(props: PagerProps<Page>) {
 }
 
 function Pages<Page>({ frame, ...props }: PagerProps<Page> & { frame: WindowSize }) {
-  const { pages, keyOf, renderPage, index, onIndexChange, horizontal = false, testID } = props
+  const {
+    pages,
+    keyExtractor,
+    renderPage,
+    index,
+    onIndexChange,
+    horizontal = false,
+    testID,
+  } = props
   const size = horizontal ? frame.width : frame.height
   const axis = horizontal ? 'x' : 'y'
   const scrollView = useRef<ScrollView>(null)
@@ -91,7 +99,7 @@ function Pages<Page>({ frame, ...props }: PagerProps<Page> & { frame: WindowSize
       })}
     >
       {pages.map((page, pageIndex) => (
-        <View key={keyOf(page)} style={[frame, pageStyle]}>
+        <View key={keyExtractor(page)} style={[frame, pageStyle]}>
           {isRendered(pageIndex) && renderPage(page, pageIndex, size)}
         </View>
       ))}

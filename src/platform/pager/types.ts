@@ -3,7 +3,7 @@ import type { Animated } from 'react-native'
 
 export interface PagerProps<Page> {
   pages: readonly Page[]
-  keyOf: (page: Page) => string
+  keyExtractor: (page: Page) => string
   /** Only called for the pages around the visible one. `size` is a page's length in the direction of scrolling. */
   renderPage: (page: Page, index: number, size: number) => ReactNode
   /** The current page. When it changes, the pager scrolls there. */

@@ -11,7 +11,7 @@ import { useTracking } from '../layer'
 export type ScrollTrackHistory = Map<string, boolean>
 
 /** A list's signal that more than `min` and up to `max` per cent of the row `index` are visible. */
-export interface BandSignal {
+export interface VisibilitySignal {
   index: number
   min?: number
   max?: number
@@ -61,16 +61,16 @@ export function ScrollTracking({
     trackEvent({ name: scrollType, card, context })
   })
 
-  const scrollListener = useEffectEvent((signal?: BandSignal) => {
+  const scrollListener = useEffectEvent((signal?: VisibilitySignal) => {
     const record = scrollTrackHistory ?? ownRecord.current
     if (record.get(trackKey) || signal?.index !== index) return
-    if (isInBand(signal, itemPositionPercentage)) trackScroll()
+    if (isItemVisible(signal, itemPositionPercentage)) trackScroll()
   })
 
   useEffect(() => {
     ownRecord.current.clear()
     if (index == null) return
-    const listener = (signal?: BandSignal) => scrollListener(signal)
+    const listener = (signal?: VisibilitySignal) => scrollListener(signal)
     dispatcher.setCallback(trackKey, listener)
     return () => dispatcher.removeCallback(trackKey, listener)
   }, [dispatcher, trackKey, index])
@@ -83,7 +83,7 @@ export function ScrollTracking({
   return children
 }
 
-function isInBand({ min, max }: Partial<BandSignal> = {}, position?: number) {
+function isItemVisible({ min, max }: Partial<VisibilitySignal> = {}, position?: number) {
   if (min === undefined || max === undefined) return false
   return position === undefined ? max >= 50 : min < position && position <= max
 }

@@ -129,7 +129,7 @@ export const upToPage =
     nextCursor === String(last + 1) ? undefined : nextCursor
 
 /** Keeps only the first entry of each record, with its original index, which tracking events need. */
-export function withoutRepeats<
+export function getUniqueEntries<
   Entry extends { id: string } | { objectID: string } | { object: { id: string } | null },
 >(entries: readonly Entry[]) {
   const seen = new Set<string | undefined>()

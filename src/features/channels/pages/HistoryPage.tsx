@@ -1,4 +1,4 @@
-import { upToPage, usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import { getUniqueEntries, upToPage, usePagedFeed } from '@/core/data/paging/usePagedFeed'
 import { DefaultPlaceholder } from '@/features/feed/DefaultPlaceholder'
 import { FeedListView } from '@/features/feed/FeedListView'
 import { NewsCardView } from '@/features/feed/NewsCardView'
@@ -38,7 +38,7 @@ function History() {
     <FeedListView
       listKey="homefeed"
       feed={history}
-      elements={withoutRepeats(history.entries).map(({ entry, index }) => (
+      elements={getUniqueEntries(history.entries).map(({ entry, index }) => (
         <NewsCardView
           key={`story-${entry.id}`}
           qaTag={`news-card-${index}`}

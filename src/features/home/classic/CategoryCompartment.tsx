@@ -25,8 +25,8 @@ export function CategoryCompartment() {
 
   useEffect(() => {
     const key = `${routeKey}-scroll-track-${TRACKED_ROW}-position-categoryCompartment`
-    dispatcher.setCallback(key, impressions.onBand)
-    return () => dispatcher.removeCallback(key, impressions.onBand)
+    dispatcher.setCallback(key, impressions.onVisibilitySignal)
+    return () => dispatcher.removeCallback(key, impressions.onVisibilitySignal)
   }, [dispatcher, routeKey, impressions])
 
   const trackPress = (label: string, position: number) =>

@@ -1,5 +1,5 @@
 import { EventTypes } from '@/tracking/constants'
-import type { BandSignal } from '@/tracking/impressions/ScrollTracking'
+import type { VisibilitySignal } from '@/tracking/impressions/ScrollTracking'
 import type { Tracking } from '@/tracking/layer'
 import type { CategoryShortcut } from './categoryShortcuts'
 
@@ -22,7 +22,7 @@ export class TileImpressions {
 
   constructor(private readonly trackEvent: Tracking['trackEvent']) {}
 
-  readonly onBand = ({ index, min, max }: Partial<BandSignal> = {}) => {
+  readonly onVisibilitySignal = ({ index, min, max }: Partial<VisibilitySignal> = {}) => {
     this.isInView = index === TRACKED_ROW && min !== undefined && max !== undefined && max >= 10
     if (this.isInView) this.pending.splice(0).forEach(this.send)
   }

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import { getUniqueEntries } from '@/core/data/paging/usePagedFeed'
 import type { StoryMini } from '@/core/data/types'
 import type { FeedElement } from '@/features/feed/mergeFeedRows'
 import { NewsCardView } from '@/features/feed/NewsCardView'
@@ -20,7 +20,7 @@ export function UnifierFlatListMap(props: Props) {
   const [scrollTrackHistory] = useState<ScrollTrackHistory>(() => new Map())
   if (unifierListData.length === 0) return children(placeholders)
 
-  const cards = withoutRepeats(unifierListData).map(({ entry: story, index: objectIndex }) => (
+  const cards = getUniqueEntries(unifierListData).map(({ entry: story, index: objectIndex }) => (
     <NewsCardView
       key={story.id}
       flashListItemType="feed"

@@ -118,9 +118,9 @@ test('the impressions of tiles are sent once their list is visible', () => {
     isViewable,
   })
   tiles.onViewableItemsChanged({ changed: [tile('Video Story', 1), tile('Trending', 2, false)] })
-  tiles.onBand({ index: 3, min: 0, max: 10 })
+  tiles.onVisibilitySignal({ index: 3, min: 0, max: 10 })
   expect(sent).toEqual([])
-  tiles.onBand({ index: 2, min: 0, max: 10 })
+  tiles.onVisibilitySignal({ index: 2, min: 0, max: 10 })
   tiles.onViewableItemsChanged({ changed: [tile('Opini & Cerita', 3)] })
   expect(sent).toEqual([
     { menu_name: 'video story', object_position: 2 },

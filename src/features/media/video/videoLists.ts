@@ -26,6 +26,6 @@ export const getCataloguePath = (channelSlug?: string) =>
   channelSlug ? `/channel/${channelSlug}/video-story` : '/video-story'
 
 /** A pinned video is in the list twice: at the top, and at its own date. */
-export const withoutRepeats = (stories: readonly VideoStory[]) => [
+export const getUniqueStories = (stories: readonly VideoStory[]) => [
   ...new Map(stories.map(story => [story.id, story])).values(),
 ]

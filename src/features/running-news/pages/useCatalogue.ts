@@ -1,4 +1,4 @@
-import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import { getUniqueEntries, usePagedFeed } from '@/core/data/paging/usePagedFeed'
 import FindAllCollectionsQuery from '@/features/premium/operations/FindAllCollectionsQuery'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -24,5 +24,5 @@ export function useCatalogue() {
       }),
   })
   // A new entry moves its thread to the top, which shifts the last one of a page onto the next page.
-  return { ...feed, collections: withoutRepeats(entries).map(({ entry }) => entry) }
+  return { ...feed, collections: getUniqueEntries(entries).map(({ entry }) => entry) }
 }

@@ -1,4 +1,4 @@
-import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import { getUniqueEntries, usePagedFeed } from '@/core/data/paging/usePagedFeed'
 import { FeedListView } from '@/features/feed/FeedListView'
 import type { FeedElement, InjectedElement } from '@/features/feed/mergeFeedRows'
 import { NewsCardView } from '@/features/feed/NewsCardView'
@@ -38,7 +38,7 @@ function UserStories() {
 
   const renderRows = (): FeedElement[] => {
     if (feed.entries.length > 0) {
-      return withoutRepeats(feed.entries).map(({ entry, index }) => (
+      return getUniqueEntries(feed.entries).map(({ entry, index }) => (
         <NewsCardView
           key={entry.id}
           qaTag="ugc-feed-story-item"

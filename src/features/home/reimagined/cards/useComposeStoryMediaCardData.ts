@@ -60,21 +60,21 @@ export function useComposeStoryMediaCardData(
   })
 }
 
-const forms = new WeakMap<StoryMini, string>()
+const layouts = new WeakMap<StoryMini, string>()
 
 /**
  * The type of a story's card for recycling: cards of one type have the same views, so that only their texts and
  * pictures change.
  */
-export function getStoryCardForm(story: StoryMini) {
-  let form = forms.get(story)
-  if (!form) {
+export function getStoryCardLayout(story: StoryMini) {
+  let layout = layouts.get(story)
+  if (!layout) {
     const card = composeStoryMediaCard(story, {}, { isUnblurred: false, onShowBlockedMedia() {} })
     const media = card.type === StoryMediaCardType.MEDIA_CARD ? card.props.media : undefined
-    form = `${card.type} ${media?.placement}`
-    forms.set(story, form)
+    layout = `${card.type} ${media?.placement}`
+    layouts.set(story, layout)
   }
-  return form
+  return layout
 }
 
 interface BlurState {

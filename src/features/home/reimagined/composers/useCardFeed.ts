@@ -2,10 +2,10 @@ import { useApolloClient } from '@apollo/client/react'
 import { use, useEffect, useState } from 'react'
 import { cache } from '@/core/data/client/cache'
 import {
+  getUniqueEntries,
   type PagedFeedOptions,
   type PagedFeedSource,
   usePagedFeed,
-  withoutRepeats,
 } from '@/core/data/paging/usePagedFeed'
 import type { CursorInfo, StoryCursor } from '@/core/data/types'
 import { quickStoryFragment } from '@/core/records/quickStory'
@@ -64,7 +64,7 @@ export const toContents = (page: StoryCursor | null | undefined) =>
 function clearRepeatedObjects<Entry extends { object: FeedObject | null }>(
   entries: readonly Entry[],
 ) {
-  const firstIndexes = new Set(withoutRepeats(entries).map(({ index }) => index))
+  const firstIndexes = new Set(getUniqueEntries(entries).map(({ index }) => index))
   return entries.map((entry, index) =>
     firstIndexes.has(index) ? entry : { ...entry, object: null },
   )

@@ -80,7 +80,7 @@ function Snaps({ snaps, activeIndex }: { snaps: SnapListItem[]; activeIndex: num
       testID="snap-pager"
       horizontal
       pages={snaps}
-      keyOf={({ id }) => id}
+      keyExtractor={({ id }) => id}
       index={activeIndex}
       onIndexChange={goToSnap}
       offset={offset}

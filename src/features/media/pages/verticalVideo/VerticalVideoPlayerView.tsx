@@ -98,7 +98,7 @@ export function VerticalVideoPlayerView({ videoList, config, next, ...props }: P
     <Pager
       testID="video-pager"
       pages={pages}
-      keyOf={({ key }) => key}
+      keyExtractor={({ key }) => key}
       renderPage={renderPage}
       index={index}
       onIndexChange={pageIndex => setCurrent(pages[pageIndex])}

@@ -9,7 +9,7 @@ import { afterInteractions } from '@/shell/afterInteractions'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { useUikit } from '@/uikit'
 import { useFindAllVideoStoriesQuery } from '../../operations/FindAllVideoStoriesQuery'
-import { withoutRepeats } from '../../video/videoLists'
+import { getUniqueStories } from '../../video/videoLists'
 import type { FeedDescription } from './readFeedDescription'
 import { generateVideoVerticalData } from './verticalVideoItem'
 
@@ -37,7 +37,7 @@ export function useVideoFeed(description: FeedDescription, startID: string) {
     skip: isDeferred || !isStartFirst,
   })
   const startVideo = lookup.data?.FindVideoStoryByID
-  const stories = withoutRepeats([...(startVideo ? [startVideo] : []), ...list.stories])
+  const stories = getUniqueStories([...(startVideo ? [startVideo] : []), ...list.stories])
 
   const getStatus = () => {
     if (startVideo?.deletedAt || isNotFound(lookup.error)) return 'not found'

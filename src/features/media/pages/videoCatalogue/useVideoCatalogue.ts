@@ -7,7 +7,7 @@ import FindAllVideoStoriesQuery, {
   useFindAllVideoStoriesQuery,
 } from '../../operations/FindAllVideoStoriesQuery'
 import { useFindAllVideoStoryTopicsQuery } from '../../operations/FindAllVideoStoryTopicsQuery'
-import { withoutRepeats } from '../../video/videoLists'
+import { getUniqueStories } from '../../video/videoLists'
 
 const options = {
   context: { persistedQuery: true, cacheTtl: 60, deduplicate: true },
@@ -69,7 +69,7 @@ export function useVideoCatalogue(channelSlug?: string) {
     ...list,
     loading: list.loading || isRefreshing,
     variables,
-    stories: withoutRepeats(list.edges),
+    stories: getUniqueStories(list.edges),
     topics: topics.data?.FindAllVideoStoryTopics?.edges ?? [],
     areTopicsLoading: topics.loading,
     topicSlug,

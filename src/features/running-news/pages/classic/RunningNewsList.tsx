@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import { getUniqueEntries, usePagedFeed } from '@/core/data/paging/usePagedFeed'
 import { useScrollToTopAfterRefetch } from '@/features/feed/classic/useScrollToTopAfterRefetch'
 import type { ScrollableList } from '@/features/feed/FeedList'
 import { FeedListView } from '@/features/feed/FeedListView'
@@ -53,7 +53,7 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
   const stories = feed.entries.flatMap(({ object }) =>
     object?.__typename === 'Story' || object?.__typename === 'QuickStory' ? [object] : [],
   )
-  const entries = withoutRepeats(stories).map(({ entry }) => entry)
+  const entries = getUniqueEntries(stories).map(({ entry }) => entry)
 
   const list = useRef<ScrollableList>(null)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)

@@ -1,4 +1,4 @@
-import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import { getUniqueEntries, usePagedFeed } from '@/core/data/paging/usePagedFeed'
 import type { CardStory } from '@/core/records/cardRecords'
 import { DefaultPlaceholder } from '@/features/feed/DefaultPlaceholder'
 import { FeedListView } from '@/features/feed/FeedListView'
@@ -54,7 +54,7 @@ function KabarDaerahStoryList({ currentSection, feed }: ListProps) {
       hideSeparator
       headerComponent={header}
       placeholder={<DefaultPlaceholder cardVariant="REGULAR" headerComponent={header} />}
-      elements={withoutRepeats(feed.entries).map(({ entry, index }) => (
+      elements={getUniqueEntries(feed.entries).map(({ entry, index }) => (
         <NewsCardView
           key={entry.id}
           qaTag={`news-card-${index}`}

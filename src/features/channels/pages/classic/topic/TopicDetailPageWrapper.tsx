@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import { getUniqueEntries, usePagedFeed } from '@/core/data/paging/usePagedFeed'
 import { renderPlaceholderRows, StoryRow } from '@/features/channels/classic/lists/StoryRow'
 import type { ScrollableList } from '@/features/feed/FeedList'
 import { FeedListView } from '@/features/feed/FeedListView'
@@ -90,7 +90,7 @@ function TopicStories({
   const renderRows = (): FeedElement[] => {
     if (isRefreshing || (feed.loading && !hasStories)) return renderPlaceholderRows(20, variant)
     if (!hasStories) return [<NoStories key="empty" />]
-    return withoutRepeats(feed.entries).map(({ entry, index }) => (
+    return getUniqueEntries(feed.entries).map(({ entry, index }) => (
       <StoryRow
         key={entry.id}
         flashListItemType="feed"

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { upToPage, usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import { getUniqueEntries, upToPage, usePagedFeed } from '@/core/data/paging/usePagedFeed'
 import type {
   Channel,
   FindTrendingStories,
@@ -50,7 +50,7 @@ export function TrendingView({ tab, channel }: Props) {
     },
   )
 
-  const rows = withoutRepeats(feed.entries).map(({ entry, index }) => (
+  const rows = getUniqueEntries(feed.entries).map(({ entry, index }) => (
     <StoryRow
       key={entry.id}
       flashListItemType="feed"

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { ActivityIndicator } from 'react-native'
-import { upToPage, usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import { getUniqueEntries, upToPage, usePagedFeed } from '@/core/data/paging/usePagedFeed'
 import { NewsCardView } from '@/features/feed/NewsCardView'
 import FindTrendingUGCFeedQuery from '@/features/home/operations/FindTrendingUGCFeedQuery'
 import { t } from '@/shell/texts'
@@ -30,7 +30,7 @@ export function TrendingCompartment() {
         context: { card_position: 1, card_name: CardNames.POPULER },
       }),
   })
-  const stories = withoutRepeats(feed.entries)
+  const stories = getUniqueEntries(feed.entries)
   if (stories.length === 0 && !feed.loading) return null
 
   const hidesSome = collapsed && stories.length > COLLAPSED_SIZE

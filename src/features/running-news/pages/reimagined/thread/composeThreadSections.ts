@@ -1,4 +1,4 @@
-import { withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import { getUniqueEntries } from '@/core/data/paging/usePagedFeed'
 import type { Collection, ContentFeedItem, Summary } from '@/core/data/types'
 import {
   type FeedState,
@@ -39,7 +39,7 @@ export function composeThreadSections({ collection, heading, feed }: Sources) {
   }
   list.add(
     { type: 'running-news-content-feed-heading', value: heading },
-    ...withoutRepeats(feed.entries).map(({ entry, index }) => ({
+    ...getUniqueEntries(feed.entries).map(({ entry, index }) => ({
       type: 'running-news-content-feed' as const,
       value: { ...entry, isNewest: index === 0 && heading.value.data === 'PUBLISHED_AT_DESC' },
       objectPosition: index + 1,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { FlatList } from 'react-native'
-import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import { getUniqueEntries, usePagedFeed } from '@/core/data/paging/usePagedFeed'
 import { CollectionCardView } from '@/features/premium/classic/CollectionCardView'
 import SearchAllCollectionsV2Query from '@/features/search/operations/SearchAllCollectionsV2Query'
 import { useWindowSize } from '@/platform/window'
@@ -31,7 +31,7 @@ export function SearchCollectionResultView({ keyword }: { keyword: string }) {
         feed={feed}
         numColumns={2}
         headerComponent={header}
-        elements={withoutRepeats(feed.entries).map(({ entry: collection }, index) => (
+        elements={getUniqueEntries(feed.entries).map(({ entry: collection }, index) => (
           <Cell key={collection.id} index={index} width={width}>
             <CollectionCardView
               qaTag={`collection-item-${index}`}

@@ -1,4 +1,4 @@
-import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import { getUniqueEntries, usePagedFeed } from '@/core/data/paging/usePagedFeed'
 import type { ProfilePublisher, ProfileUser } from '@/features/profile/classic/getProfileData'
 import { ProfileListItemView } from '@/features/profile/classic/ProfileListItemView'
 import SearchAllPublishersV2Query from '@/features/search/operations/SearchAllPublishersV2Query'
@@ -29,7 +29,7 @@ export function SearchUserResultView({ keyword }: { keyword: string }) {
     <Track>
       <ResultList
         feed={feed}
-        elements={withoutRepeats(feed.entries).map(({ entry: user, index }) => (
+        elements={getUniqueEntries(feed.entries).map(({ entry: user, index }) => (
           <ProfileListItemWrapper key={user.id} user={user} objectIndex={index} />
         ))}
         placeholder={<PlaceholderRows row={<ProfileListItemView />} />}
@@ -57,7 +57,7 @@ export function SearchPublisherResultView({ keyword }: { keyword: string }) {
       <ResultList
         feed={feed}
         headerComponent={feed.entries.length > 0 ? title : undefined}
-        elements={withoutRepeats(feed.entries).map(({ entry: publisher, index }) => (
+        elements={getUniqueEntries(feed.entries).map(({ entry: publisher, index }) => (
           <ProfileListItemWrapper key={publisher.id} publisher={publisher} objectIndex={index} />
         ))}
         placeholder={<PlaceholderRows header={title} row={<ProfileListItemView squareAvatar />} />}

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import { getUniqueEntries, usePagedFeed } from '@/core/data/paging/usePagedFeed'
 import type { Content, SearchAllContentsVariables } from '@/core/data/types'
 import { DefaultPlaceholder } from '@/features/feed/DefaultPlaceholder'
 import { NewsCardView } from '@/features/feed/NewsCardView'
@@ -48,7 +48,7 @@ export function SearchResultStoryView({ keyword, type }: Props) {
       <ResultList
         feed={feed}
         triggerTrackKey={STORY_LIST}
-        elements={withoutRepeats(feed.entries).map(({ entry: { object } }, index) => (
+        elements={getUniqueEntries(feed.entries).map(({ entry: { object } }, index) => (
           <ResultCard key={object?.id} object={object} index={index} variables={variables} />
         ))}
         headerComponent={header}

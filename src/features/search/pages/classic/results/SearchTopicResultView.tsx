@@ -1,4 +1,4 @@
-import { usePagedFeed, withoutRepeats } from '@/core/data/paging/usePagedFeed'
+import { getUniqueEntries, usePagedFeed } from '@/core/data/paging/usePagedFeed'
 import type { Topic } from '@/core/data/types'
 import SearchAllTopicsV2Query from '@/features/search/operations/SearchAllTopicsV2Query'
 import { CardNames, EventTypes } from '@/tracking/constants'
@@ -25,7 +25,7 @@ export function SearchTopicResultView({ keyword }: { keyword: string }) {
     <Track>
       <ResultList
         feed={feed}
-        elements={withoutRepeats(feed.entries).map(({ entry: topic, index }) => (
+        elements={getUniqueEntries(feed.entries).map(({ entry: topic, index }) => (
           <TopicRow key={topic.id} topic={topic} index={index} />
         ))}
         placeholder={<PlaceholderRows row={<TopicListItem placeholder />} />}
