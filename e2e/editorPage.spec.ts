@@ -1,7 +1,7 @@
 import { devices, expect } from '@playwright/test'
 import type { Media } from '../src/core/data/types'
 import { convertSlate44To58 } from '../src/document/convertSlate44To58'
-import type { EditingElement } from '../src/document/editingForm'
+import type { EditingElement } from '../src/document/editingNodes'
 import { sandbox } from './addresses'
 import { line, openEditorPage, title } from './editorPage'
 import { test } from './sandbox'

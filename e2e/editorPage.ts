@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import type { EditingElement, EditingNode } from '../src/document/editingForm'
+import type { EditingElement, EditingNode } from '../src/document/editingNodes'
 import type { MessageToApp, MessageToPage } from '../src/features/writing/editor/bridge/messages'
 
 export const line = (text: string, type = 'paragraph') => ({ type, children: [{ text }] })
@@ -46,9 +46,9 @@ export async function openEditorPage(page: Page, value: EditingElement[], theme 
             // The page renders a new value a moment after the message.
             if (!anchor || !focus) return false
             const selection = getSelection() as Selection
-            const shown = () =>
+            const describeSelection = () =>
               `${selection.anchorOffset} ${selection.focusOffset} ${selection.focusNode?.textContent}`
-            const before = shown()
+            const before = describeSelection()
             selection.setBaseAndExtent(
               anchor.firstChild as Node,
               start,
@@ -58,7 +58,7 @@ export async function openEditorPage(page: Page, value: EditingElement[], theme 
             document.dispatchEvent(new Event('selectionchange'))
             // The library reads the selection at most every 100 ms, without an event to wait for.
             await new Promise(resolve => setTimeout(resolve, 120))
-            return shown() === before && focus.contains(selection.focusNode)
+            return describeSelection() === before && focus.contains(selection.focusNode)
           },
           [from, start, to, end] as const,
         )

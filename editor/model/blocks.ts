@@ -1,6 +1,6 @@
 import { Editor, Element, type NodeEntry } from 'slate'
 import { ElementType } from '@/document/ElementType'
-import type { EditingElement } from '@/document/editingForm'
+import type { EditingElement } from '@/document/editingNodes'
 
 /**
  * The type of a placeholder for a block that can't be edited in this page. Its field `block` has the original, which is

@@ -1,5 +1,5 @@
 import { Node, Transforms } from 'slate'
-import { type EditingElement, type EditingNode, isEditingText } from '@/document/editingForm'
+import { type EditingElement, type EditingNode, isEditingText } from '@/document/editingNodes'
 import { createStoryEditor, type StoryEditor } from './createStoryEditor'
 import { applyFormat } from './formats'
 import { insertLink } from './links'

@@ -1,7 +1,7 @@
 import { Editor, type NodeEntry, Range, Transforms } from 'slate'
 import { TextFormattingPlugin } from '@/document/blocks/TextFormattingPlugin'
 import { ElementType } from '@/document/ElementType'
-import type { EditingElement } from '@/document/editingForm'
+import type { EditingElement } from '@/document/editingNodes'
 import {
   configsToolbar,
   type FormatAction,

@@ -1,7 +1,7 @@
 import { Editor, Path, Range, type RangeRef, Transforms } from 'slate'
 import { LinkPlugin } from '@/document/blocks/LinkPlugin'
 import { ElementType } from '@/document/ElementType'
-import type { EditingElement } from '@/document/editingForm'
+import type { EditingElement } from '@/document/editingNodes'
 import { asText } from '@/document/engine/readValue'
 import type { MessageToApp, PageRange } from '@/features/writing/editor/bridge/messages'
 import { isLink } from './blocks'

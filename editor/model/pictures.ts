@@ -3,7 +3,7 @@ import type { Media } from '@/core/data/types'
 import { createBlock, getCurrentBlock } from '@/document/blocks/blockCommands'
 import { createFigure } from '@/document/blocks/ImagePlugin'
 import { ElementType } from '@/document/ElementType'
-import type { EditingElement } from '@/document/editingForm'
+import type { EditingElement } from '@/document/editingNodes'
 import { asId, asRecord } from '@/document/engine/readValue'
 import { isEmptyLine, isFigure } from './blocks'
 

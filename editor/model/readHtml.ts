@@ -4,7 +4,7 @@ import {
   type EditingText,
   getEditingText,
   isEditingText,
-} from '@/document/editingForm'
+} from '@/document/editingNodes'
 
 const { PARAGRAPH, HEADING_MEDIUM, HEADING_MINOR_SUBTITLE, QUOTE } = ElementType
 const { BULLETED_LIST, NUMBERED_LIST, LIST_ITEM } = ElementType

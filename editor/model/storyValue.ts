@@ -1,6 +1,6 @@
 import { createBlock } from '@/document/blocks/blockCommands'
 import { ElementType, INLINES } from '@/document/ElementType'
-import { type EditingElement, type EditingNode, isEditingText } from '@/document/editingForm'
+import { type EditingElement, type EditingNode, isEditingText } from '@/document/editingNodes'
 import type { StoryValue } from '@/features/writing/editor/bridge/messages'
 import { isCaption, isCard, isFigure, isImage, isLine, isList, isListItem, toCard } from './blocks'
 

@@ -7,7 +7,7 @@ import {
   type EditingNode,
   getEditingText,
   isEditingText,
-} from '@/document/editingForm'
+} from '@/document/editingNodes'
 import type { ClipboardTransfer } from '@/document/frame/types'
 import {
   getCaretBlock,

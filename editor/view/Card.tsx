@@ -5,7 +5,7 @@ import {
   type EditingNode,
   getEditingText,
   isEditingText,
-} from '@/document/editingForm'
+} from '@/document/editingNodes'
 import { asText } from '@/document/engine/readValue'
 import { readEmbedMetaData } from '@/features/story/render/embeds/readEmbedMetaData'
 import { RemoveBlockButton } from './RemoveButton'

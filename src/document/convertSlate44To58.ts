@@ -1,4 +1,4 @@
-import type { EditingElement, EditingNode, EditingText } from './editingForm'
+import type { EditingElement, EditingNode, EditingText } from './editingNodes'
 import type { StoredDocument, StoredNode } from './engine/types'
 
 interface Options {

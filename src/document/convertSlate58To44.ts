@@ -3,7 +3,7 @@ import {
   type EditingNode,
   type EditingText,
   isEditingText,
-} from './editingForm'
+} from './editingNodes'
 import type { StoredDocument, StoredNode } from './engine/types'
 
 interface Options {

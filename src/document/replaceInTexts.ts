@@ -3,7 +3,7 @@ import {
   type EditingNode,
   type EditingText,
   isEditingText,
-} from './editingForm'
+} from './editingNodes'
 
 export interface Replacement {
   start: number

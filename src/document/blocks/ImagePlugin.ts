@@ -1,6 +1,6 @@
 import { Editor, Element, Text, Transforms } from 'slate'
 import { ElementType } from '../ElementType'
-import type { EditingElement } from '../editingForm'
+import type { EditingElement } from '../editingNodes'
 import { composeNormalizer } from '../frame/composeHandlers'
 import { NodeHelper } from '../frame/NodeHelper'
 import type { DecorateHandler, EditorEnhancer, Normalizer } from '../frame/types'

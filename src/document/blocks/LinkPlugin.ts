@@ -1,7 +1,7 @@
 import { Editor, Element, Range, Transforms } from 'slate'
 import { onPressLeftOrRightOnInlineElement } from '../core/onPressLeftOrRightOnInlineElement'
 import { ElementType } from '../ElementType'
-import type { EditingElement } from '../editingForm'
+import type { EditingElement } from '../editingNodes'
 import type { DocumentEditor, Normalizer } from '../frame/types'
 import { URLDecoratorPlugin } from '../serialiser/URLDecoratorPlugin'
 

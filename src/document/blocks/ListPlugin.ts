@@ -1,6 +1,6 @@
 import { Editor, Element, Transforms } from 'slate'
 import { ElementType } from '../ElementType'
-import type { EditingElement } from '../editingForm'
+import type { EditingElement } from '../editingNodes'
 import type { DocumentEditor, KeyHandler, Normalizer } from '../frame/types'
 
 type ListType = typeof ElementType.BULLETED_LIST | typeof ElementType.NUMBERED_LIST

@@ -1,6 +1,6 @@
 import { Element, Path, Transforms } from 'slate'
 import { ElementType } from '../ElementType'
-import { getEditingText } from '../editingForm'
+import { getEditingText } from '../editingNodes'
 import { NodeHelper } from '../frame/NodeHelper'
 import type { DocumentEditor, KeyHandler, Normalizer } from '../frame/types'
 import { getCurrentBlock, toggleBlockType } from './blockCommands'

@@ -1,6 +1,6 @@
 import { Editor, Path, Transforms } from 'slate'
 import { ElementType } from '../ElementType'
-import { type EditingElement, getEditingText } from '../editingForm'
+import { type EditingElement, getEditingText } from '../editingNodes'
 import { NodeHelper } from '../frame/NodeHelper'
 import type { DocumentEditor, KeyHandler } from '../frame/types'
 

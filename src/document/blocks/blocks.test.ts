@@ -19,7 +19,7 @@ import {
   VOIDS,
   withSchema,
 } from '..'
-import type { EditingElement, EditingNode } from '../editingForm'
+import type { EditingElement, EditingNode } from '../editingNodes'
 
 const block = (type: string, ...children: (string | EditingNode)[]): EditingElement => ({
   type,

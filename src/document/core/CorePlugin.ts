@@ -1,6 +1,6 @@
 import { Editor, Transforms } from 'slate'
 import { ElementType } from '../ElementType'
-import { type EditingNode, isEditingText } from '../editingForm'
+import { type EditingNode, isEditingText } from '../editingNodes'
 import type { DocumentEditor, Normalizer } from '../frame/types'
 import { withLorvantaCore } from './withLorvantaCore'
 

@@ -1,6 +1,6 @@
 import { Transforms } from 'slate'
 import { VOIDS } from '../ElementType'
-import type { EditingElement, EditingNode } from '../editingForm'
+import type { EditingElement, EditingNode } from '../editingNodes'
 import { createDocumentEditor } from '../frame/createDocumentEditor'
 import { withSchema } from '../frame/withSchema'
 import { commonOnKeyDown } from './commonOnKeyDown'

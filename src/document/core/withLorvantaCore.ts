@@ -1,6 +1,6 @@
 import { Node, type Point, type Range, Text } from 'slate'
 import { ElementType } from '../ElementType'
-import { type EditingElement, type EditingNode, isEditingText } from '../editingForm'
+import { type EditingElement, type EditingNode, isEditingText } from '../editingNodes'
 import { NodeHelper } from '../frame/NodeHelper'
 import type { ClipboardTransfer, DocumentEditor } from '../frame/types'
 

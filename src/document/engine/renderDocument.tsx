@@ -26,12 +26,12 @@ const TopLevelNodeView = (props: RenderedNodeProps) => (
   <NodeBoundary type={props.node.type}>
     <NodeView
       {...props}
-      node={props.node.object === 'text' ? inParagraph(props.node) : props.node}
+      node={props.node.object === 'text' ? wrapInParagraph(props.node) : props.node}
     />
   </NodeBoundary>
 )
 
-const inParagraph = (text: DocumentNode): DocumentNode => ({
+const wrapInParagraph = (text: DocumentNode): DocumentNode => ({
   ...text,
   object: 'block',
   type: 'paragraph',

@@ -1,6 +1,6 @@
 import { Editor, Element, Node, Path, type Range, Transforms } from 'slate'
 import { ElementType } from '../ElementType'
-import type { EditingElement } from '../editingForm'
+import type { EditingElement } from '../editingNodes'
 import type { DocumentEditor } from './types'
 
 export const NodeHelper = { getClosestElement, insertNewLine }

@@ -14,7 +14,7 @@ import { noop } from './utils'
 export const composeOnKeyDownHandler =
   (...handlers: KeyHandler[]): KeyHandler =>
   (event, editor, next) =>
-    runChain(handlers, (handler, onwards) => handler(event, editor, onwards), next)
+    runChain(handlers, (handler, callNext) => handler(event, editor, callNext), next)
 
 export function composeOnKeyDown(...handlers: KeyHandler[]) {
   const handler = composeOnKeyDownHandler(...handlers)
@@ -27,19 +27,19 @@ export const composeOnDomBeforeInput =
   (event: InputEvent) =>
     runChain<BeforeInputHandler, unknown>(
       handlers,
-      (handler, onwards) => handler(event, editor, onwards),
+      (handler, callNext) => handler(event, editor, callNext),
       noop,
     )
 
 export const composeNormalizer =
   (...normalizers: Normalizer[]): Normalizer =>
   (entry, editor, next) =>
-    runChain(normalizers, (normalize, onwards) => normalize(entry, editor, onwards), next)
+    runChain(normalizers, (normalize, callNext) => normalize(entry, editor, callNext), next)
 
 /** Each handler gets the previous one's ranges and passes its own list on. */
 export const composeDecorateHandler =
   (...handlers: DecorateHandler[]): DecorateHandler =>
-  (entry, ranges, editor, next = same) => {
+  (entry, ranges, editor, next = returnRanges) => {
     const run = (index: number, list: Ranges): Ranges =>
       index < handlers.length
         ? handlers[index](entry, list, editor, passedOn => run(index + 1, passedOn))
@@ -57,7 +57,7 @@ type Ranges = readonly DecorationRange[]
 
 const noRanges: Ranges = Object.freeze([])
 
-const same = (ranges: Ranges) => ranges
+const returnRanges = (ranges: Ranges) => ranges
 
 function runChain<Handler, Result>(
   handlers: readonly Handler[],

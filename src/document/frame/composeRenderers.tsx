@@ -2,7 +2,7 @@
 
 import type { ReactNode } from 'react'
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native'
-import type { EditingElement, EditingText } from '../editingForm'
+import type { EditingElement, EditingText } from '../editingNodes'
 import type { DocumentEditor } from './types'
 
 export interface ElementProps {
@@ -37,12 +37,12 @@ const composeRenderer =
     renderers: readonly Renderer<Props>[],
     renderDefault: (props: Props, editor?: DocumentEditor) => ReactNode,
   ) =>
-  (given: Props, editor?: DocumentEditor): ReactNode => {
+  (initialProps: Props, editor?: DocumentEditor): ReactNode => {
     const renderFrom = (index: number, props: Props): ReactNode =>
       index < renderers.length
         ? renderers[index](props, extra => renderFrom(index + 1, { ...props, ...extra }))
         : renderDefault(props, editor)
-    return renderFrom(0, given)
+    return renderFrom(0, initialProps)
   }
 
 /** Without an `editor` every element renders as a block, because only the editor knows which ones are inline. */

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native'
 import { StyleSheet, View } from 'react-native'
 import { Editor } from 'slate'
-import { getEditingText } from '../editingForm'
+import { getEditingText } from '../editingNodes'
 import { composeDecorate, composeNormalizer, composeOnKeyDown } from './composeHandlers'
 import { composeRenderElement } from './composeRenderers'
 import { createDocumentEditor } from './createDocumentEditor'

@@ -1,5 +1,5 @@
 import type { BaseEditor, BaseRange, NodeEntry, Path } from 'slate'
-import type { EditingElement, EditingText } from '../editingForm'
+import type { EditingElement, EditingText } from '../editingNodes'
 
 declare module 'slate' {
   interface CustomTypes {

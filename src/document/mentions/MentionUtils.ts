@@ -1,6 +1,6 @@
 import LinkifyIt from 'linkify-it'
 import { ElementType } from '../ElementType'
-import { type EditingElement, type EditingNode, isEditingText } from '../editingForm'
+import { type EditingElement, type EditingNode, isEditingText } from '../editingNodes'
 import { replaceInTexts } from '../replaceInTexts'
 
 export interface MentionedUser {

@@ -4,7 +4,7 @@ import {
   type EditingNode,
   getEditingText,
   isEditingText,
-} from '../editingForm'
+} from '../editingNodes'
 
 interface ReadOptions {
   delimiter?: string

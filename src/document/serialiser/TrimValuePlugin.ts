@@ -1,4 +1,4 @@
-import { type EditingElement, type EditingNode, isEditingText } from '../editingForm'
+import { type EditingElement, type EditingNode, isEditingText } from '../editingNodes'
 
 export const TrimValuePlugin = { trimValue }
 

@@ -1,7 +1,7 @@
 import LinkifyIt from 'linkify-it'
 import type { Path } from 'slate'
 import { ElementType } from '../ElementType'
-import { type EditingElement, isEditingText } from '../editingForm'
+import { type EditingElement, isEditingText } from '../editingNodes'
 import type { DecorateHandler } from '../frame/types'
 import { type Replacement, replaceInTexts } from '../replaceInTexts'
 

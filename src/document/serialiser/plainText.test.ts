@@ -1,5 +1,5 @@
 import { ElementType } from '../ElementType'
-import type { EditingElement, EditingNode } from '../editingForm'
+import type { EditingElement, EditingNode } from '../editingNodes'
 import { MentionUtils } from '../mentions/MentionUtils'
 import { PlainSerializerPlugin } from './PlainSerializerPlugin'
 import { TrimValuePlugin } from './TrimValuePlugin'

@@ -6,7 +6,7 @@ import {
   type EditingNode,
   getEditingText,
   isEditingText,
-} from '../editingForm'
+} from '../editingNodes'
 import { chunk } from '../frame/utils'
 import type { Typo } from './typoRefs'
 

@@ -1,5 +1,5 @@
 import { Editor, Transforms } from 'slate'
-import type { EditingElement, EditingNode } from '../editingForm'
+import type { EditingElement, EditingNode } from '../editingNodes'
 import { createDocumentEditor } from '../frame/createDocumentEditor'
 import { TypoDetectorPlugin } from './TypoDetectorPlugin'
 

@@ -26,11 +26,12 @@ export interface TypoRef {
 export function createTypoRef(editor: DocumentEditor, range: Range, mark: Mark): TypoRef {
   const ref = Editor.rangeRef(editor, range, { affinity: 'inward' })
   // When a range moves, Slate keeps only its two points, so the other fields are added here.
-  const describe = (place: Range | null) => place && { ...place, type: RangeType.TYPO, ...mark }
+  const addTypoFields = (range: Range | null) =>
+    range && { ...range, type: RangeType.TYPO, ...mark }
   return {
     get current() {
-      return describe(ref.current)
+      return addTypoFields(ref.current)
     },
-    unref: () => describe(ref.unref()),
+    unref: () => addTypoFields(ref.unref()),
   }
 }

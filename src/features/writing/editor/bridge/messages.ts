@@ -1,7 +1,7 @@
 // The messages between the app and the editor page. Each is sent as JSON, without an acknowledgement. The page imports
 // this file, too, so it contains only types.
 import type { Media, StoryAddOn } from '@/core/data/types'
-import type { EditingElement } from '@/document/editingForm'
+import type { EditingElement } from '@/document/editingNodes'
 import type { FormatAction, HeadingAction, ToolbarStatusMap } from '../rules/configsToolbar'
 
 /** The whole story. Its first "heading-large" block is the title. */

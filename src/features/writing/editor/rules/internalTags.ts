@@ -1,6 +1,6 @@
 import type { InternalTags } from '@/core/data/schemaTypes'
 import { ElementType } from '@/document/ElementType'
-import type { EditingElement } from '@/document/editingForm'
+import type { EditingElement } from '@/document/editingNodes'
 import { isLorvantaStory } from '@/shell/sharedUtils/ownSiteLinks'
 import type { StoryValue } from '../bridge/messages'
 import { hasElement } from './storyDocument'

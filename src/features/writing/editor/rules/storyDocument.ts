@@ -5,7 +5,7 @@ import {
   type EditingNode,
   getEditingText,
   isEditingText,
-} from '@/document/editingForm'
+} from '@/document/editingNodes'
 import type { Cover, StoryValue } from '../bridge/messages'
 import { MAX_TITLE_LENGTH } from './limits'
 
