@@ -1,5 +1,5 @@
 import { type ComponentType, createContext, type ReactNode, use, useState } from 'react'
-import { carryStatics } from '@/uikit'
+import { hoistStatics } from '@/uikit'
 import { getPathData, type PathData } from './getPathData'
 
 export interface DeepLinkingPath {
@@ -43,5 +43,5 @@ export function withDeepLinkingPath<Props extends { deeplinkPath: DeepLinkingPat
   function WithDeepLinkingPath(props: Omit<Props, 'deeplinkPath'>) {
     return <Component {...(props as Props)} deeplinkPath={use(DeepLinkingPathContext)} />
   }
-  return carryStatics(WithDeepLinkingPath, Component)
+  return hoistStatics(WithDeepLinkingPath, Component)
 }

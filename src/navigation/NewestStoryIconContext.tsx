@@ -1,5 +1,5 @@
 import { type ComponentType, createContext, type ReactNode, use, useState } from 'react'
-import { carryStatics } from '@/uikit'
+import { hoistStatics } from '@/uikit'
 
 interface NewestStoryIcon {
   /** Stories that were published after this time are new. */
@@ -49,5 +49,5 @@ export function withNewestStoryIconConsumer<Props extends { newestIconContext: b
       <Component {...(props as Props)} newestIconContext={useNewestStoryIcon().anyNewestStory} />
     )
   }
-  return carryStatics(WithNewestStoryIcon, Component)
+  return hoistStatics(WithNewestStoryIcon, Component)
 }

@@ -1,5 +1,5 @@
 import { type ComponentType, createContext, type ReactNode, use, useState } from 'react'
-import { carryStatics } from '@/uikit'
+import { hoistStatics } from '@/uikit'
 
 interface NewestVideoStoryIcon {
   anyNewestVideoStory: boolean
@@ -31,5 +31,5 @@ export function withNewestVideoStoryIconConsumer<Props extends { newestIconConte
     const { anyNewestVideoStory } = useNewestVideoStoryIcon()
     return <Component {...(props as Props)} newestIconContext={anyNewestVideoStory} />
   }
-  return carryStatics(WithNewestVideoStoryIcon, Component)
+  return hoistStatics(WithNewestVideoStoryIcon, Component)
 }

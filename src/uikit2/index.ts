@@ -90,5 +90,5 @@ export {
   withUikit,
 } from './primitives/UikitContext'
 export { View } from './primitives/View'
-export { prepareMarkdown } from './utils/prepareMarkdown'
+export { preloadMarkdown } from './utils/preloadMarkdown'
 export { hexToFilter, hexToRgb } from './utils/uikitUtils'

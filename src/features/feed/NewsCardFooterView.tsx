@@ -7,7 +7,7 @@ import {
   type NewsCardTracking,
 } from '@/tracking/impressions/composeNewsCardTrackingObject'
 import { useTracking } from '@/tracking/layer'
-import { formatDate, NewsCardFooter, useTimelyText } from '@/uikit'
+import { formatDate, NewsCardFooter, useRelativeTimeText } from '@/uikit'
 
 interface Props {
   story: CardStory
@@ -74,4 +74,4 @@ function CountedFooter({
 }
 
 const usePublicationDate = ({ publishedAt }: CardStory) =>
-  useTimelyText(() => formatDate(publishedAt || new Date(), 'd MMM yyyy'))
+  useRelativeTimeText(() => formatDate(publishedAt || new Date(), 'd MMM yyyy'))

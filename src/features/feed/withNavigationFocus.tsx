@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import type { ComponentType } from 'react'
-import { carryStatics } from '@/uikit'
+import { hoistStatics } from '@/uikit'
 
 /** Passes `isFocused` to the component: whether its screen is focused. Not used by the app itself. */
 export function withNavigationFocus<Props extends { isFocused: boolean }>(
@@ -9,5 +9,5 @@ export function withNavigationFocus<Props extends { isFocused: boolean }>(
   function WithNavigationFocus(props: Omit<Props, 'isFocused'>) {
     return <Component {...(props as Props)} isFocused={useIsFocused()} />
   }
-  return carryStatics(WithNavigationFocus, Component)
+  return hoistStatics(WithNavigationFocus, Component)
 }

@@ -1,5 +1,5 @@
 import { type ComponentType, type Context, use } from 'react'
-import { carryStatics } from '@/uikit'
+import { hoistStatics } from '@/uikit'
 import type { Alert } from './useBanner'
 
 /** Passes the value of `AlertContext` to the component as `alert`. `uikit` and `uikit2` have a context each. */
@@ -10,5 +10,5 @@ export function withAlertOf<Props extends { alert: Alert }>(
   function WithAlert(props: Omit<Props, 'alert'>) {
     return <Component {...(props as Props)} alert={use(AlertContext)} />
   }
-  return carryStatics(WithAlert, Component)
+  return hoistStatics(WithAlert, Component)
 }

@@ -1,20 +1,25 @@
 import { type DateValue, type FormatDateOptions, formatDate } from '../core/utils/formatDate'
 
-export interface DateForm {
+export interface DateFormat {
   format?: string
   options?: FormatDateOptions
 }
 
-export type SetDate<Content> = (date: DateValue | null | undefined, form?: DateForm) => Content
+export type SetDate<Content> = (
+  date: DateValue | null | undefined,
+  dateFormat?: DateFormat,
+) => Content
 
 // Several content records can share one set, so a change returns a new set.
-export const including = (set: ReadonlySet<string>, item: string) => new Set([...set, item])
+export const addToSet = (set: ReadonlySet<string>, item: string) => new Set([...set, item])
 
-export const excluding = (set: ReadonlySet<string>, item: string) =>
+export const removeFromSet = (set: ReadonlySet<string>, item: string) =>
   new Set([...set].filter(other => other !== item))
 
 /** Replaces the path's query by `ref`, the name of the place from which the path is opened. */
-export const withRef = (path: string, ref: string) => `${path.split('?')[0]}?ref=${ref}`
+export const replaceRef = (path: string, ref: string) => `${path.split('?')[0]}?ref=${ref}`
 
-export const dateText = (date: DateValue | null | undefined, form?: DateForm) =>
-  form ? formatDate(date, form.format, form.options) : formatDate(date, 'd MMM yyyy')
+export const formatContentDate = (date: DateValue | null | undefined, dateFormat?: DateFormat) =>
+  dateFormat
+    ? formatDate(date, dateFormat.format, dateFormat.options)
+    : formatDate(date, 'd MMM yyyy')

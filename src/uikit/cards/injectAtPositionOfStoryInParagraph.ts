@@ -22,14 +22,16 @@ export function injectAtPositionOfStoryInParagraph<
 >(value: Value, { at, block, position = 'before', skip }: Options<Node>): Value {
   const nodes = value.document?.nodes
   if (!Array.isArray(nodes)) return value
-  const places = nodes.flatMap((node, index) => (node?.type === 'paragraph' ? [index] : []))
-  const count = places.length
+  const paragraphIndexes = nodes.flatMap((node, index) =>
+    node?.type === 'paragraph' ? [index] : [],
+  )
+  const count = paragraphIndexes.length
   if (skip?.({ totalParagraph: count })) return value
   const target = at === 0 ? 0 : at === 1 ? count - 1 : Math.floor(count * at) - 1
   if (target < 0 || target > count) return value
   // Past the last paragraph this matches no index, so the block isn't inserted.
-  const place = position === 'after' ? places[target] + 1 : places[target]
-  const injected = nodes.flatMap((node, index) => (index === place ? [block, node] : [node]))
-  if (place === nodes.length) injected.push(block)
+  const insertIndex = position === 'after' ? paragraphIndexes[target] + 1 : paragraphIndexes[target]
+  const injected = nodes.flatMap((node, index) => (index === insertIndex ? [block, node] : [node]))
+  if (insertIndex === nodes.length) injected.push(block)
   return { ...value, document: { ...value.document, nodes: injected } }
 }

@@ -1,5 +1,5 @@
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react'
-import { carryStatics } from './utils/carryStatics'
+import { hoistStatics } from './utils/hoistStatics'
 
 interface Fold {
   position: string
@@ -21,5 +21,5 @@ export function withFold<Props extends { fold: Fold }>(Component: ComponentType<
   function WithFold(props: Omit<Props, 'fold'>) {
     return <Component {...(props as Props)} fold={useFold()} />
   }
-  return carryStatics(WithFold, Component)
+  return hoistStatics(WithFold, Component)
 }

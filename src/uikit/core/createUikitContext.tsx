@@ -2,7 +2,7 @@ import { type ComponentType, createContext, useContext } from 'react'
 import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
 import { settings } from '@/settings'
 import type { KitLinkProps, Uikit } from './Uikit'
-import { carryStatics } from './utils/carryStatics'
+import { hoistStatics } from './utils/hoistStatics'
 
 /**
  * The context of one kit, with its provider, consumer, hook and higher-order component. Without a provider
@@ -17,7 +17,7 @@ export function createUikitContext(KitClass: typeof Uikit) {
     function WithUikit(props: Omit<Props, 'uikit'>) {
       return <Component {...(props as Props)} uikit={useUikit()} />
     }
-    return carryStatics(WithUikit, Component)
+    return hoistStatics(WithUikit, Component)
   }
 
   return {

@@ -26,7 +26,7 @@ export const GalleryThumbnail = memo(function GalleryThumbnail(props: Props) {
   const { toCDN } = useUikit()
   const moreCount = images.length - 2
   const tile = (position: 0 | 1 | 2) => {
-    const [across, down] = ratios[position]
+    const [ratioWidth, ratioHeight] = ratios[position]
     return (
       <LabelLink
         label={`Foto ${position + 1}`}
@@ -36,7 +36,7 @@ export const GalleryThumbnail = memo(function GalleryThumbnail(props: Props) {
       >
         <Thumbnail
           variant="landscape"
-          aspectRatio={across / down}
+          aspectRatio={ratioWidth / ratioHeight}
           src={pictureOf(images[position], ratios[position], Boolean(configs?.has('BLUR')), toCDN)}
         />
         {position === 2 && moreCount > 0 && (

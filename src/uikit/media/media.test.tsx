@@ -86,7 +86,7 @@ test.each([
 
 test('a media file and an audio story pause each other', () => {
   const resumeAudio = jest.fn()
-  const interruptAudio = jest.fn((_giveWay: () => void) => resumeAudio)
+  const interruptAudio = jest.fn((_stopPlayer: () => void) => resumeAudio)
   render(
     <InterruptAudioContext value={interruptAudio}>
       <GeneralPlayer url="https://media.test/a.mp4" />

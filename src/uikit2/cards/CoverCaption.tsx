@@ -3,7 +3,7 @@ import { ClickableContainer } from '../controls/ClickableContainer'
 import { Text } from '../primitives/Text'
 import { View } from '../primitives/View'
 import { MediaBadgeRow } from './MediaBadgeRow'
-import { coverBlockOf } from './mediaBadges'
+import { getCoverBlock } from './mediaBadges'
 import type { MediaCardBase } from './mediaTypes'
 
 interface CoverCaptionProps extends Pick<MediaCardBase<never>, 'badges' | 'to' | 'onClick'> {
@@ -27,7 +27,7 @@ export function CoverCaption({
   children,
 }: CoverCaptionProps) {
   // A longer title would cover the button of `MediaCoverBlocker`.
-  const isBlocked = coverBlockOf(badges) === 'disturbing-image'
+  const isBlocked = getCoverBlock(badges) === 'disturbing-image'
   return (
     <ClickableContainer to={to} onClick={onClick}>
       <View width="100%" flexDirection="column" flexGap={8} padding={isNarrow ? 12 : 20}>

@@ -21,19 +21,21 @@ export interface GalleryProps {
   blur?: number
 }
 
-const lastTile = 3
+const lastTileIndex = 3
 
 /** Up to four square tiles in rows of two. */
 export function Gallery({ imageUrls, onImageClick, onMoreImageClick, blur }: GalleryProps) {
-  const tiles = imageUrls.slice(0, lastTile + 1).map((image, index) => (
+  const tiles = imageUrls.slice(0, lastTileIndex + 1).map((image, index) => (
     <Tile
       // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may appear twice in a gallery
       key={index}
       image={image}
       blur={blur}
-      hasBlurMark={index < lastTile}
-      hiddenCount={index === lastTile ? imageUrls.length - lastTile - 1 : 0}
-      onClick={index === lastTile ? onMoreImageClick : onImageClick && (() => onImageClick(index))}
+      hasBlurMark={index < lastTileIndex}
+      hiddenCount={index === lastTileIndex ? imageUrls.length - lastTileIndex - 1 : 0}
+      onClick={
+        index === lastTileIndex ? onMoreImageClick : onImageClick && (() => onImageClick(index))
+      }
     />
   ))
   return (
@@ -64,13 +66,13 @@ interface TileProps {
 function Tile({ image, blur, hasBlurMark, hiddenCount, onClick }: TileProps) {
   const { url, blur: ownBlur } = typeof image === 'string' ? { url: image } : image
   const isBlurred = typeof image === 'string' ? Boolean(blur) : typeof ownBlur === 'number'
-  const tap = (event: GestureResponderEvent) => {
+  const handlePress = (event: GestureResponderEvent) => {
     stopEvent(event)
     onClick?.()
   }
   return (
     <View flex={1} backgroundColorScheme="placeholder">
-      <BaseButton onClick={tap} disabled={!onClick} qaTag="gallery-image">
+      <BaseButton onClick={handlePress} disabled={!onClick} qaTag="gallery-image">
         <Thumbnail src={url} aspectRatio={[1, 1]} blur={ownBlur ?? blur} />
         {hiddenCount > 0 && (
           <DarkOverlay>

@@ -5,7 +5,7 @@ import { View } from '../primitives/View'
 import { CoverCaption } from './CoverCaption'
 import { CoverLayout } from './CoverLayout'
 import { CoverShade } from './CoverShade'
-import { bottomOfCover } from './coverGradients'
+import { coverBottomStyle } from './coverGradients'
 import { MediaAuthorHeader } from './MediaAuthorHeader'
 import type { CoverMedia, MediaAppearance, MediaCardBase } from './mediaTypes'
 
@@ -54,7 +54,7 @@ export function HeroMediaCard({
           author={author}
           date={content.date}
         />
-        <CoverShade style={bottomOfCover}>
+        <CoverShade style={coverBottomStyle}>
           <View width="100%" flexDirection="row" flexAlignItems="flex-end">
             <View flex={1} flexDirection="column">
               <CoverCaption

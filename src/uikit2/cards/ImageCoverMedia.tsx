@@ -6,7 +6,7 @@ import { useUikit } from '../primitives/UikitContext'
 import { View } from '../primitives/View'
 import { useResettingState } from '../utils/useResettingState'
 import { MediaCoverBlocker } from './MediaCoverBlocker'
-import { coverBlockOf } from './mediaBadges'
+import { getCoverBlock } from './mediaBadges'
 import type { CoverMedia, MediaCardBase } from './mediaTypes'
 
 export interface ImageCoverMediaProps
@@ -29,7 +29,7 @@ export function ImageCoverMedia({
 }: ImageCoverMediaProps) {
   const { toCDN } = useUikit()
   const { scheme } = useTheme()
-  const block = coverBlockOf(badges)
+  const block = getCoverBlock(badges)
   const [blocked, setBlocked] = useResettingState(block !== 'no-block', `${block} ${imageUrl}`)
   return (
     <MediaCoverBlocker

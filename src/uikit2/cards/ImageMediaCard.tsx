@@ -4,7 +4,7 @@ import { View } from '../primitives/View'
 import { CoverCaption } from './CoverCaption'
 import { CoverLayout } from './CoverLayout'
 import { CoverShade } from './CoverShade'
-import { bottomOfCover } from './coverGradients'
+import { coverBottomStyle } from './coverGradients'
 import { MediaAuthorHeader } from './MediaAuthorHeader'
 import type { CoverMedia, MediaAppearance, MediaCardBase } from './mediaTypes'
 import { SummaryCard } from './SummaryCard'
@@ -41,7 +41,7 @@ export function ImageMediaCard({
           onShowBlockedMedia={onShowBlockedMedia}
         >
           <MediaAuthorHeader isSticky takesSpace author={author} date={content.date} />
-          <CoverShade style={bottomOfCover}>
+          <CoverShade style={coverBottomStyle}>
             <CoverCaption
               badges={badges}
               hideBadges={appearance?.hideBadges}

@@ -1,4 +1,4 @@
-import { useTimelyText } from '@/uikit/core/utils/useTimelyText'
+import { useRelativeTimeText } from '@/uikit/core/utils/useRelativeTimeText'
 import { AvatarHeader } from '../controls/AvatarHeader'
 import { formatDate } from '../utils/formatDate'
 import type { MediaAuthor } from './mediaTypes'
@@ -9,7 +9,7 @@ export interface MediaAuthorAvatarHeaderProps {
 }
 
 export function MediaAuthorAvatarHeader({ author, date }: MediaAuthorAvatarHeaderProps) {
-  const age = useTimelyText(() => (date ? describeAge(date) : ''))
+  const age = useRelativeTimeText(() => (date ? describeAge(date) : ''))
   return (
     <AvatarHeader
       size={author.description ? 'medium' : 'small'}

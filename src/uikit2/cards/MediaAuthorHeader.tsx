@@ -2,7 +2,7 @@ import { ClickableContainer } from '../controls/ClickableContainer'
 import { LinearGradient } from '../controls/LinearGradient'
 import { ThemeProvider } from '../primitives/ThemeProvider'
 import { View } from '../primitives/View'
-import { topGradient, topOfCover, topOverlay } from './coverGradients'
+import { coverTopStyle, topGradient, topOverlayStyle } from './coverGradients'
 import {
   MediaAuthorAvatarHeader,
   type MediaAuthorAvatarHeaderProps,
@@ -43,7 +43,7 @@ export function MediaAuthorHeader({
   }
   return (
     <ThemeProvider theme="dark">
-      <LinearGradient gradient={topGradient} style={takesSpace ? topOfCover : topOverlay}>
+      <LinearGradient gradient={topGradient} style={takesSpace ? coverTopStyle : topOverlayStyle}>
         <ClickableContainer to={author.to} onClick={author.onClick}>
           <View
             width="100%"

@@ -6,7 +6,7 @@ import { ImageCoverMedia } from './ImageCoverMedia'
 import { MediaAuthorHeader } from './MediaAuthorHeader'
 import { MediaBadgeRow } from './MediaBadgeRow'
 import { MediaCoverBlocker } from './MediaCoverBlocker'
-import { coverBlockOf } from './mediaBadges'
+import { getCoverBlock } from './mediaBadges'
 import type { MediaAppearance, MediaCardBase } from './mediaTypes'
 
 type MediaCaption =
@@ -130,7 +130,7 @@ function Media({
       component
     ) : (
       <MediaCoverBlocker
-        variant={appearance?.disableDisturbingCoverMedia ? 'no-block' : coverBlockOf(badges)}
+        variant={appearance?.disableDisturbingCoverMedia ? 'no-block' : getCoverBlock(badges)}
         identity={to}
         hideButton={appearance?.hideUnblockButton}
         onShowMedia={onShowBlockedMedia}

@@ -27,7 +27,7 @@ export function Polling({
   submitLoading = false,
 }: PollingProps) {
   const [picked, setPicked] = useState<string>()
-  const phase = phaseOf(options, startDate, endDate)
+  const phase = getPollPhase(options, startDate, endDate)
   const selected = options.find(option => option.vote.isVoted)?.value ?? picked
   return (
     <View width="100%" flexDirection="column" flexGap={16}>
@@ -67,7 +67,7 @@ export function Polling({
   )
 }
 
-function phaseOf(
+function getPollPhase(
   options: readonly PollOption[],
   startDate: Date | string,
   endDate: Date | string,

@@ -47,7 +47,7 @@ function OptionRow({
 }: Omit<PollingOptionProps, 'disabled' | 'onSelect'>) {
   const { scheme } = useTheme()
   const hasResults = phase === 'results'
-  const share = shareOf(option.vote.voterCount, totalVoterCount)
+  const share = getVotePercentage(option.vote.voterCount, totalVoterCount)
   return (
     <View
       width="100%"
@@ -84,7 +84,7 @@ function Marker({ isSelected }: { isSelected: boolean }) {
   return <View width={20} height={20} borderRadius={10} borderWidth={1} borderColor="gray20" />
 }
 
-function shareOf(voterCount: number, totalVoterCount: number): `${number}%` {
+function getVotePercentage(voterCount: number, totalVoterCount: number): `${number}%` {
   if (totalVoterCount <= 0) return '0%'
   return `${((voterCount / totalVoterCount) * 100).toFixed(1) as `${number}`}%`
 }

@@ -23,10 +23,10 @@ export function RunningNewsBell({ notification, labelled = false }: RunningNewsB
   const label = isFollowed ? 'Notifikasi telah aktif' : 'Aktifkan Notifikasi'
   // Below the cover the button has the opposite theme of the page, so that it is easy to see. Once notifications are
   // on, it has the page's theme.
-  const opposite = type === 'dark' ? 'light' : 'dark'
-  const onPage = isFollowed ? type : opposite
+  const oppositeTheme = type === 'dark' ? 'light' : 'dark'
+  const themeBelowCover = isFollowed ? type : oppositeTheme
   return (
-    <ThemeProvider theme={labelled ? onPage : 'dark'}>
+    <ThemeProvider theme={labelled ? themeBelowCover : 'dark'}>
       <Button
         variant="glass"
         disabled={disabled}

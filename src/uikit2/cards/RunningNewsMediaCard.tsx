@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { useTimelyText } from '@/uikit/core/utils/useTimelyText'
+import { useRelativeTimeText } from '@/uikit/core/utils/useRelativeTimeText'
 import { Text } from '../primitives/Text'
 import { useTheme } from '../primitives/ThemeProvider'
 import { View } from '../primitives/View'
@@ -13,7 +13,9 @@ export interface RunningNewsMediaCardProps {
 /** One entry of a timeline, with a mark on its vertical line. */
 export function RunningNewsMediaCard({ date, children }: RunningNewsMediaCardProps) {
   const { scheme } = useTheme()
-  const time = useTimelyText(() => (date === 'last-update' ? 'Update terbaru' : formatTime(date)))
+  const time = useRelativeTimeText(() =>
+    date === 'last-update' ? 'Update terbaru' : formatTime(date),
+  )
   return (
     <View width="100%" flexDirection="row">
       <View width={10} flexDirection="column" flexAlignItems="center">

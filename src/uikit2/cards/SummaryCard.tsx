@@ -15,7 +15,7 @@ export interface SummaryCardProps {
   onClickSummaryInfoButton?: () => void
 }
 
-const look = summaryConfig.card
+const cardConfig = summaryConfig.card
 
 /** A short AI summary within another card. */
 export function SummaryCard({
@@ -28,20 +28,25 @@ export function SummaryCard({
   const centered = configs?.has('CENTERED') ?? false
   const align = centered ? 'center' : 'flex-start'
   return (
-    <View width="100%" flexDirection="column" flexGap={look.contentGap} flexAlignItems={align}>
+    <View
+      width="100%"
+      flexDirection="column"
+      flexGap={cardConfig.contentGap}
+      flexAlignItems={align}
+    >
       {!configs?.has('HIDE HEADER') && (
         <View
           width="100%"
           flexDirection="row"
           flexAlignItems="center"
           flexJustifyContent={align}
-          flexGap={look.titleGap}
+          flexGap={cardConfig.titleGap}
         >
-          <Icon name="ai" size={look.iconSize} />
+          <Icon name="ai" size={cardConfig.iconSize} />
           <Text
-            size={look.titleSize}
-            colorScheme={look.titleColor}
-            fontWeight={look.titleFontWeight}
+            size={cardConfig.titleSize}
+            colorScheme={cardConfig.titleColor}
+            fontWeight={cardConfig.titleFontWeight}
           >
             {title}
           </Text>

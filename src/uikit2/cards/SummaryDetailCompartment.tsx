@@ -21,7 +21,7 @@ export interface SummaryDetailCompartmentProps {
   summaryInfo?: string
 }
 
-const look = summaryConfig.compartment
+const compartmentConfig = summaryConfig.compartment
 
 /** The whole AI summary of a story, with buttons to say whether it helped. */
 export function SummaryDetailCompartment({
@@ -40,14 +40,19 @@ export function SummaryDetailCompartment({
     <Button
       size="regular"
       variant="transparent"
-      icon={{ name, size: look.iconSize }}
+      icon={{ name, size: compartmentConfig.iconSize }}
       qaTag={`summary-${name}`}
       onClick={() => action?.(event)}
     />
   )
 
   return (
-    <View width="100%" flexDirection="column" flexGap={look.contentGap} flexAlignItems={align}>
+    <View
+      width="100%"
+      flexDirection="column"
+      flexGap={compartmentConfig.contentGap}
+      flexAlignItems={align}
+    >
       {!configs?.has('HIDE HEADER') && (
         <View width="100%" flexDirection="row" flexAlignItems="center" flexGap={8}>
           <View
@@ -55,14 +60,14 @@ export function SummaryDetailCompartment({
             flexDirection="row"
             flexAlignItems="center"
             flexJustifyContent={align}
-            flexGap={look.titleGap}
+            flexGap={compartmentConfig.titleGap}
           >
-            <Icon name="ai" size={look.iconSize} />
+            <Icon name="ai" size={compartmentConfig.iconSize} />
             <View flex={1}>
               <Text
-                size={look.titleSize}
-                colorScheme={look.titleColor}
-                fontWeight={look.titleFontWeight}
+                size={compartmentConfig.titleSize}
+                colorScheme={compartmentConfig.titleColor}
+                fontWeight={compartmentConfig.titleFontWeight}
                 textAlign={textAlign}
               >
                 {title}

@@ -15,7 +15,7 @@ export const topGradient: GradientStop[] = [
 const tapThrough: ViewStyle = { pointerEvents: 'box-none' }
 
 /** For an author on media that has no other texts on it. */
-export const topOverlay: ViewStyle = {
+export const topOverlayStyle: ViewStyle = {
   ...tapThrough,
   position: 'absolute',
   top: 0,
@@ -26,5 +26,5 @@ export const topOverlay: ViewStyle = {
 /**
  * If the cover has little room, the top of its `CoverShade` overlaps the author. `zIndex` keeps the author in front.
  */
-export const topOfCover: ViewStyle = { ...tapThrough, zIndex: 1 }
-export const bottomOfCover: ViewStyle = { ...tapThrough, marginTop: -FADE_HEIGHT }
+export const coverTopStyle: ViewStyle = { ...tapThrough, zIndex: 1 }
+export const coverBottomStyle: ViewStyle = { ...tapThrough, marginTop: -FADE_HEIGHT }

@@ -14,7 +14,7 @@ export type MediaBadge = keyof typeof MediaBadgeConfigMap
 export type CoverBlock = 'no-block' | 'disturbing-image' | 'adult-content'
 
 /** Whether and why a picture with these badges is blocked. */
-export function coverBlockOf(badges: ReadonlySet<string> | undefined): CoverBlock {
+export function getCoverBlock(badges: ReadonlySet<string> | undefined): CoverBlock {
   if (badges?.has('disturbing-image')) return 'disturbing-image'
   return badges?.has('adult-content') ? 'adult-content' : 'no-block'
 }

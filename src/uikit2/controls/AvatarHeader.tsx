@@ -78,17 +78,17 @@ export function AvatarHeader({
   appearance,
   navigate,
 }: AvatarHeaderProps) {
-  const measures = AvatarHeaderSizeMap[size]
+  const sizeStyle = AvatarHeaderSizeMap[size]
   const placement = appearance?.actionPlacement ?? 'left'
   const actionElement = action && (
     <Action action={action} size={size} atEnd={placement === 'left'} />
   )
   return (
-    <View width="100%" flexDirection="row" flexAlignItems={measures.align} flexGap={measures.gap}>
-      {linkTo(
+    <View width="100%" flexDirection="row" flexAlignItems={sizeStyle.align} flexGap={sizeStyle.gap}>
+      {wrapInLink(
         navigate,
         <Avatar
-          size={measures.avatar}
+          size={sizeStyle.avatar}
           rounded
           imageUrl={avatar.imageUrl}
           bordered={avatar.bordered !== false}
@@ -96,9 +96,9 @@ export function AvatarHeader({
         content.title,
       )}
       <View flexDirection="column" flexShrink={1}>
-        {linkTo(
+        {wrapInLink(
           navigate,
-          <Texts content={content} label={label} descriptionLines={measures.descriptionLines} />,
+          <Texts content={content} label={label} descriptionLines={sizeStyle.descriptionLines} />,
         )}
         {placement === 'bottom' && actionElement}
       </View>
@@ -107,7 +107,7 @@ export function AvatarHeader({
   )
 }
 
-function linkTo(navigate: AvatarHeaderProps['navigate'], children: ReactNode, name?: string) {
+function wrapInLink(navigate: AvatarHeaderProps['navigate'], children: ReactNode, name?: string) {
   if (!navigate?.to) return children
   return (
     <LabelLink to={navigate.to} onClick={navigate.onClick} accessibilityLabel={name}>
@@ -158,17 +158,17 @@ function Action({
   atEnd: boolean
 }) {
   const { scheme } = useTheme()
-  const measures = AvatarHeaderSizeMap[size]
+  const sizeStyle = AvatarHeaderSizeMap[size]
   return (
     <View flexDirection="row" flexGrow={1} flexJustifyContent={atEnd ? 'flex-end' : 'flex-start'}>
       {'to' in action ? (
         <LabelLink to={action.to} onClick={action.onClick} openInNewTab={action.openInNewTab}>
-          <Text color={scheme.link1} size={measures.linkText}>
+          <Text color={scheme.link1} size={sizeStyle.linkText}>
             {action.text}
           </Text>
         </LabelLink>
       ) : (
-        <ActionButton action={action} size={measures.button} />
+        <ActionButton action={action} size={sizeStyle.button} />
       )}
     </View>
   )

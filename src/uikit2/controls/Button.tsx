@@ -33,9 +33,9 @@ export function Button({
   const { type } = useTheme()
   const [active, setActive] = useState(false)
   const iconOnly = content.icon && !content.children
-  const glass = variant === 'glass' || variant === 'white-glass'
+  const isGlass = variant === 'glass' || variant === 'white-glass'
   const corners = { borderRadius: rounded ? 80 : 4 }
-  const look: ViewStyle = {
+  const buttonStyle: ViewStyle = {
     ...boxStyle,
     ...corners,
     ...(active ? pressedColors(variant, type) : restingColors(variant, type)),
@@ -52,10 +52,10 @@ export function Button({
         onPressIn={() => setActive(true)}
         onPressOut={() => setActive(false)}
         disabled={disabled}
-        activeOpacity={glass ? 0.2 : 1}
-        style={[look, style]}
+        activeOpacity={isGlass ? 0.2 : 1}
+        style={[buttonStyle, style]}
       >
-        {glass ? (
+        {isGlass ? (
           <BlurView
             blurType={variant === 'glass' && type === 'dark' ? 'dark' : 'xlight'}
             style={[blurStyle, corners, variant === 'white-glass' && whiteGlass]}

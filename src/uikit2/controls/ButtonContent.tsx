@@ -32,24 +32,24 @@ export function ButtonContent({
   children,
 }: ButtonContentProps) {
   const color = contentColor(variant, useTheme())
-  const measures = buttonSizeStyleMap[size]
+  const sizeStyle = buttonSizeStyleMap[size]
   const labelled = !icon || (children !== null && children !== undefined)
   const leading = labelled ? leftIcon : icon
-  const look = { tintColor: color, size: measures.iconSize }
+  const iconStyle = { tintColor: color, size: sizeStyle.iconSize }
   return (
     <View
       maxWidth="100%"
       flexDirection="row"
       flexAlignItems="center"
-      flexGap={measures.iconToLabelSpacing}
-      paddingX={labelled ? measures.paddingX : measures.paddingY}
-      paddingY={measures.paddingY}
+      flexGap={sizeStyle.iconToLabelSpacing}
+      paddingX={labelled ? sizeStyle.paddingX : sizeStyle.paddingY}
+      paddingY={sizeStyle.paddingY}
     >
-      {leading && <ButtonIcon {...look} {...leading} />}
+      {leading && <ButtonIcon {...iconStyle} {...leading} />}
       {children ? (
         <View flexShrink={1} flexAlignItems="center" flexJustifyContent="center">
           {typeof children === 'string' ? (
-            <Text color={color} size={measures.fontSize} fontWeight="medium">
+            <Text color={color} size={sizeStyle.fontSize} fontWeight="medium">
               {children}
             </Text>
           ) : (
@@ -57,7 +57,7 @@ export function ButtonContent({
           )}
         </View>
       ) : null}
-      {rightIcon && <ButtonIcon {...look} {...rightIcon} />}
+      {rightIcon && <ButtonIcon {...iconStyle} {...rightIcon} />}
     </View>
   )
 }

@@ -14,8 +14,8 @@ export interface CheckboxProps {
 
 export function Checkbox({ checked = false, disabled = false, onClick }: CheckboxProps) {
   const { scheme, common } = useTheme()
-  const full = disabled ? common.component.placeholder : 'cyan50'
-  const empty = disabled ? scheme.backgroundPrimary : undefined
+  const checkedColor = disabled ? common.component.placeholder : 'cyan50'
+  const uncheckedColor = disabled ? scheme.backgroundPrimary : undefined
   return (
     <Pressable
       accessibilityRole="checkbox"
@@ -30,8 +30,11 @@ export function Checkbox({ checked = false, disabled = false, onClick }: Checkbo
         height={26}
         flexAlignItems="center"
         flexJustifyContent="center"
-        backgroundColor={checked ? full : empty}
-        style={{ borderWidth: 1, borderColor: colors[checked ? full : scheme.textPlaceholder] }}
+        backgroundColor={checked ? checkedColor : uncheckedColor}
+        style={{
+          borderWidth: 1,
+          borderColor: colors[checked ? checkedColor : scheme.textPlaceholder],
+        }}
       >
         {checked && <Icon name="check" tintColor={disabled ? scheme.textPlaceholder : 'white'} />}
       </View>

@@ -6,12 +6,12 @@ import { fontLineHeight, fontSizeMap, type TextSize } from '../primitives/textTa
 /** One emoji. A size that the text scale doesn't know counts as "regular". */
 export function Reaction({ emoji, size = 'regular' }: { emoji: string; size?: TextSize }) {
   const { common } = useTheme()
-  const known = Object.hasOwn(fontSizeMap, size) ? size : 'regular'
-  const look = {
-    fontSize: fontSizeMap[known],
-    lineHeight: fontLineHeight[known],
+  const knownSize = Object.hasOwn(fontSizeMap, size) ? size : 'regular'
+  const textStyle = {
+    fontSize: fontSizeMap[knownSize],
+    lineHeight: fontLineHeight[knownSize],
     // Only visible if the system's emoji have no colours.
     color: colors[common.component.text],
   }
-  return <Text style={look}>{emoji}</Text>
+  return <Text style={textStyle}>{emoji}</Text>
 }

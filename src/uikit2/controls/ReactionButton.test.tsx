@@ -34,10 +34,10 @@ it('reports a pick and closes the picker', () => {
 
 it('loads missing reactions, and opens only after there are some', async () => {
   const results = [false, true]
-  const onMissing = jest.fn(async () => results.shift() ?? true)
+  const refetchReactions = jest.fn(async () => results.shift() ?? true)
   const button = (offered: ComponentProps<typeof ReactionButton>['reactions']) => (
     <ReactionProvider>
-      <ReactionButton reactions={offered} onMissing={onMissing}>
+      <ReactionButton reactions={offered} refetchReactions={refetchReactions}>
         <Text>trigger</Text>
       </ReactionButton>
     </ReactionProvider>
@@ -49,7 +49,7 @@ it('loads missing reactions, and opens only after there are some', async () => {
   await tap()
   screen.rerender(button(reactions))
   expect(screen.getByText('👍')).toBeOnTheScreen()
-  expect(onMissing).toHaveBeenCalledTimes(2)
+  expect(refetchReactions).toHaveBeenCalledTimes(2)
 })
 
 it('closes on a press beside the picker without a pick', () => {

@@ -23,7 +23,7 @@ export interface ReactionButtonProps {
   reactions: Reactions
   onReact?: (pick: ReactionPick) => void
   /** Called for a tap while `reactions` is empty. If it resolves to true, the picker opens. */
-  onMissing?: () => Promise<boolean>
+  refetchReactions?: () => Promise<boolean>
   size?: TextSize
   /** Raises the picker further above the button. */
   offset?: number
@@ -36,7 +36,7 @@ export function ReactionButton({
   reaction,
   reactions,
   onReact,
-  onMissing,
+  refetchReactions,
   size = 'regular',
   offset,
   style,
@@ -45,8 +45,8 @@ export function ReactionButton({
   const [open, setOpen] = useState(false)
   const anchorRef = useRef<NativeView>(null)
   const toggle = async () => {
-    const isMissing = onMissing && Object.keys(reactions).length === 0
-    if (!isMissing || (await onMissing())) setOpen(!open)
+    const isMissing = refetchReactions && Object.keys(reactions).length === 0
+    if (!isMissing || (await refetchReactions())) setOpen(!open)
   }
   return (
     <ReactionButtonContext value={{ reaction, reactions, size }}>

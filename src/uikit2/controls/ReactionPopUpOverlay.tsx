@@ -25,7 +25,7 @@ export function ReactionPopUpOverlay({
   const [anchor, setAnchor] = useState<Box>()
   const [popUp, setPopUp] = useState<{ width: number; height: number }>()
 
-  const place =
+  const popUpPosition =
     layer && anchor && popUp
       ? placePopUp({
           anchor: { ...anchor, x: anchor.x - layer.x, y: anchor.y - layer.y },
@@ -34,7 +34,7 @@ export function ReactionPopUpOverlay({
           topInset,
           offset,
         })
-      : unplaced
+      : invisible
 
   return (
     <Animated.View entering={FadeIn.duration(350)} style={layerStyle}>
@@ -53,7 +53,7 @@ export function ReactionPopUpOverlay({
           }}
         >
           <NativeView
-            style={[popUpStyle, place]}
+            style={[popUpStyle, popUpPosition]}
             onLayout={({ nativeEvent: { layout } }) =>
               setPopUp({ width: Math.trunc(layout.width), height: Math.trunc(layout.height) })
             }
@@ -66,9 +66,9 @@ export function ReactionPopUpOverlay({
   )
 }
 
-function measure(ref: RefObject<NativeView | null>, onBox: (box: Box) => void) {
+function measure(ref: RefObject<NativeView | null>, onMeasured: (box: Box) => void) {
   ref.current?.measureInWindow((x, y, width, height) =>
-    onBox({
+    onMeasured({
       x: Math.trunc(x),
       y: Math.trunc(y),
       width: Math.trunc(width),
@@ -86,4 +86,4 @@ const layerStyle = {
   zIndex: 5,
 } as const
 const popUpStyle = { position: 'absolute', maxWidth: '100%' } as const
-const unplaced = { top: 0, left: 0, opacity: 0 }
+const invisible = { top: 0, left: 0, opacity: 0 }

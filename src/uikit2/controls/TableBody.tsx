@@ -36,7 +36,7 @@ export function TableBody({ data, config, offset, indexWidth }: TableBodyProps) 
       backgroundColor={colorOf(row, position)}
     >
       {tableConfig?.has('SHOW INDEX') && (
-        <TableCell look={config} width={indexWidth}>
+        <TableCell cellStyle={config} width={indexWidth}>
           <Text fontWeight="bold">{offset + position + 1}</Text>
         </TableCell>
       )}
@@ -44,7 +44,7 @@ export function TableBody({ data, config, offset, indexWidth }: TableBodyProps) 
         <TableCell
           // biome-ignore lint/suspicious/noArrayIndexKey: columns have no id
           key={index}
-          look={config}
+          cellStyle={config}
           width={column.width}
           align={column.cellAlign}
           isLast={index === config.column.length - 1}

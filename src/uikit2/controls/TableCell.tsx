@@ -4,13 +4,13 @@ import { colors } from '../primitives/colors'
 import { useTheme } from '../primitives/ThemeProvider'
 import { View } from '../primitives/View'
 import { stripUnit } from '../utils/stripUnit'
-import type { CellAlign, TableCellLook } from './tableTypes'
+import type { CellAlign, TableCellStyle } from './tableTypes'
 
 const paddings = { large: 12, medium: 6, none: 0 } as const
 const alignments = { left: 'flex-start', center: 'center', right: 'flex-end' } as const
 
 interface TableCellProps {
-  look: TableCellLook
+  cellStyle: TableCellStyle
   width?: number | string
   align?: CellAlign
   isLast?: boolean
@@ -18,11 +18,11 @@ interface TableCellProps {
 }
 
 /** A cell of the header or the body. */
-export function TableCell({ look, width, align, isLast = false, children }: TableCellProps) {
+export function TableCell({ cellStyle, width, align, isLast = false, children }: TableCellProps) {
   const { common } = useTheme()
-  const { space = 'medium', border = 'horizontal-only', borderWidth = 1 } = look
+  const { space = 'medium', border = 'horizontal-only', borderWidth = 1 } = cellStyle
   const sides: ViewStyle = {
-    borderColor: colors[look.borderColor ?? common.component.outline],
+    borderColor: colors[cellStyle.borderColor ?? common.component.outline],
     ...(border !== 'none' && { borderTopWidth: borderWidth, borderBottomWidth: borderWidth }),
     ...(border === 'bordered' && { borderLeftWidth: borderWidth, borderRightWidth: borderWidth }),
     ...(border === 'horizontal-vertical' && !isLast && { borderRightWidth: borderWidth }),
@@ -32,7 +32,7 @@ export function TableCell({ look, width, align, isLast = false, children }: Tabl
       qaTag="column"
       flex={width === undefined ? 1 : undefined}
       width={width === undefined ? undefined : (stripUnit(width) as DimensionValue)}
-      flexAlignItems={alignments[align ?? look.cellAlign ?? 'left']}
+      flexAlignItems={alignments[align ?? cellStyle.cellAlign ?? 'left']}
       flexJustifyContent="center"
       style={[{ padding: paddings[space] }, sides]}
     >

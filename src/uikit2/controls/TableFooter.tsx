@@ -30,7 +30,7 @@ export function TableFooter(props: TableFooterProps) {
 
 function SimpleFooter(props: TableFooterProps) {
   const { currentPage, totalPage, totalData, rowLimit, firstIndex, lastIndex, onChange } = props
-  const reachable = Math.min(totalData, totalPage * rowLimit)
+  const reachableRowCount = Math.min(totalData, totalPage * rowLimit)
   return (
     <View
       width="100%"
@@ -47,7 +47,7 @@ function SimpleFooter(props: TableFooterProps) {
         onClick={() => reportPage(onChange, 'click-previous', currentPage - 1)}
       />
       <Text qaTag="table-page-info" marginLeft={20} marginRight={20}>
-        {`${firstIndex} - ${Math.min(lastIndex, totalData)} dari ${reachable} baris`}
+        {`${firstIndex} - ${Math.min(lastIndex, totalData)} dari ${reachableRowCount} baris`}
       </Text>
       <Button
         qaTag="table-pagination-button"

@@ -22,7 +22,7 @@ export function TableHeader({ config, indexColumnWidth }: TableHeaderProps) {
       backgroundColor={config.background === 'transparent' ? 'transparent' : background}
     >
       {config.tableConfig?.has('SHOW INDEX') && (
-        <TableCell look={config} width={indexColumnWidth}>
+        <TableCell cellStyle={config} width={indexColumnWidth}>
           <HeaderText color={fontColor} content="No" />
         </TableCell>
       )}
@@ -30,7 +30,7 @@ export function TableHeader({ config, indexColumnWidth }: TableHeaderProps) {
         <TableCell
           // biome-ignore lint/suspicious/noArrayIndexKey: columns have no id
           key={index}
-          look={config}
+          cellStyle={config}
           width={width}
           align={cellAlign}
           isLast={index === config.column.length - 1}

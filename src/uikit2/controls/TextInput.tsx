@@ -38,8 +38,8 @@ export function TextInput({
   const { fontFamily } = useUikit()
   const { inputTextColor, inputPlaceholderColor } = getInputStateColorConfig(useTheme())[state]
   const isMultiline = type === 'textarea'
-  const look: TextStyle = {
-    ...inputStyle,
+  const inputStyle: TextStyle = {
+    ...baseStyle,
     fontFamily: fontFamily?.default,
     color: colors[inputTextColor],
     textAlignVertical: isMultiline ? 'top' : 'center',
@@ -59,12 +59,12 @@ export function TextInput({
       keyboardType={keyboardMapping[type]}
       editable={!disabled}
       placeholderTextColor={colors[inputPlaceholderColor]}
-      style={[look, style]}
+      style={[inputStyle, style]}
     />
   )
 }
 
-const inputStyle: TextStyle = {
+const baseStyle: TextStyle = {
   width: '100%',
   minWidth: 120,
   padding: 0,

@@ -43,7 +43,7 @@ export function getButtonColors(variant: ButtonVariant, theme: ThemeType): Butto
   return variant === 'line' && theme === 'dark' ? lineOnDark : buttonVariantConfigMap[variant]
 }
 
-interface ButtonMeasures {
+interface ButtonSizeStyle {
   fontSize: TextSize
   paddingX: number
   paddingY: number
@@ -73,6 +73,6 @@ export const buttonSizeStyleMap = {
     iconSize: 'x-small',
     iconToLabelSpacing: 8,
   },
-} satisfies Record<string, ButtonMeasures>
+} satisfies Record<string, ButtonSizeStyle>
 
 export type ButtonSize = keyof typeof buttonSizeStyleMap

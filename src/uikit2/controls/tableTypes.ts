@@ -22,7 +22,7 @@ interface TableColumn {
 }
 
 /** The styles of all cells, in the header and the body. */
-export interface TableCellLook {
+export interface TableCellStyle {
   cellAlign?: CellAlign
   space?: TableSpace
   border?: TableBorder
@@ -30,7 +30,7 @@ export interface TableCellLook {
   borderColor?: ColorName
 }
 
-export interface TableConfig extends TableCellLook {
+export interface TableConfig extends TableCellStyle {
   column: readonly TableColumn[]
   currentPage?: number
   rowLimit?: number

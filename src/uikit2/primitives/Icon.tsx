@@ -37,7 +37,9 @@ export function Icon({
       uri={getUrl(`assets/icons-mobile/${name}.png`)}
       contentFit="contain"
       tintColor={
-        isHexColor(hexTintColor) ? hexTintColor : tint(tintColor ?? ownColor(name, theme), theme)
+        isHexColor(hexTintColor)
+          ? hexTintColor
+          : resolveTint(tintColor ?? getDefaultTint(name, theme), theme)
       }
       style={[{ width: edge, height: edge }, style, opacity !== undefined && { opacity }]}
     />
@@ -47,11 +49,11 @@ export function Icon({
 Icon.displayName = 'Icon'
 
 /** Most icons are black, and could hardly be seen in the dark theme. */
-function ownColor(name: IconName, { type }: Theme) {
+function getDefaultTint(name: IconName, { type }: Theme) {
   return type === 'dark' && !/colorful|^lorvanta/.test(name) ? 'primary' : undefined
 }
 
-function tint(name: IconProps['tintColor'], { scheme }: Theme) {
+function resolveTint(name: IconProps['tintColor'], { scheme }: Theme) {
   if (name === 'primary') return resolveColor(scheme.textPrimary)
   if (name === 'secondary') return resolveColor(scheme.textSecondary)
   if (name === 'placeholder') return resolveColor(scheme.placeholder)

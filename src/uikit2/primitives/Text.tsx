@@ -4,7 +4,7 @@ import { createStyleCache } from '@/uikit/core/primitives/createStyleCache'
 import { type TextTransform, transformText } from '@/uikit/core/utils/transformText'
 import { qaProps } from './qaProps'
 import { useTheme } from './ThemeProvider'
-import { fontOf, type TextStyleProps, textStyle, textStyleNames } from './textStyle'
+import { getFontFamily, type TextStyleProps, textStyle, textStyleNames } from './textStyle'
 import { useUikit } from './UikitContext'
 
 export type TextProps = TextStyleProps &
@@ -20,8 +20,8 @@ const splitStyleProps = createStyleCache<TextStyle>(textStyleNames)
 export function Text({ qaTag, textTransform, style, children, ...props }: TextProps) {
   const theme = useTheme()
   const { fontFamily } = useUikit()
-  const font = fontOf(props, fontFamily)
-  const { style: computed, others } = splitStyleProps(props, `${theme.type} ${font}`, () =>
+  const font = getFontFamily(props, fontFamily)
+  const { style: propsStyle, others } = splitStyleProps(props, `${theme.type} ${font}`, () =>
     textStyle(props, theme, font),
   )
   return (
@@ -30,7 +30,7 @@ export function Text({ qaTag, textTransform, style, children, ...props }: TextPr
       // A phone has no `whiteSpace` style, but a limit of one line has the same effect.
       numberOfLines={props.whiteSpace === 'nowrap' ? 1 : undefined}
       {...others}
-      style={style ? [computed, style] : computed}
+      style={style ? [propsStyle, style] : propsStyle}
     >
       {transformText(children, textTransform)}
     </NativeText>

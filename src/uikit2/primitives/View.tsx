@@ -16,10 +16,12 @@ const splitStyleProps = createStyleCache<ViewStyle>(viewStyleNames)
 /** A box with props for its layout, spacing, colours and borders. */
 export function View({ qaTag, style, ...props }: ViewProps) {
   const theme = useTheme()
-  const { style: computed, others } = splitStyleProps(props, theme.type, () =>
+  const { style: propsStyle, others } = splitStyleProps(props, theme.type, () =>
     viewStyle(props, theme),
   )
-  return <NativeView {...qaProps(qaTag)} {...others} style={style ? [computed, style] : computed} />
+  return (
+    <NativeView {...qaProps(qaTag)} {...others} style={style ? [propsStyle, style] : propsStyle} />
+  )
 }
 
 View.displayName = 'View'

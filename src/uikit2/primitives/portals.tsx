@@ -1,5 +1,10 @@
 import { createContext, memo, type ReactNode, useContext } from 'react'
-import { noPortals, useContentFor, usePortals, useSendTo } from '@/uikit/core/portals/portalHooks'
+import {
+  noPortals,
+  usePortalContent,
+  usePortals,
+  useSendToPortal,
+} from '@/uikit/core/portals/portalHooks'
 
 /** Separate from the portals of `uikit`. */
 const PortalContext = createContext(noPortals)
@@ -10,7 +15,7 @@ export const PortalProvider = memo(function PortalProvider({ children }: { child
 
 /** Renders the children of the `BlackPortal` with the same name. It has to be rendered before that one. */
 export const WhitePortal = memo(function WhitePortal({ name }: { name: string }) {
-  return useContentFor(name, useContext(PortalContext))
+  return usePortalContent(name, useContext(PortalContext))
 })
 
 interface BlackPortalProps {
@@ -20,6 +25,6 @@ interface BlackPortalProps {
 
 /** Renders its children in place of the `WhitePortal` with the same name. */
 export const BlackPortal = memo(function BlackPortal({ name, children }: BlackPortalProps) {
-  useSendTo(name, useContext(PortalContext), children)
+  useSendToPortal(name, useContext(PortalContext), children)
   return null
 })

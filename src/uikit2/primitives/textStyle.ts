@@ -53,7 +53,7 @@ export const textStyleNames: ReadonlySet<string> = new Set([
 const skeletonFont = 'Redacted'
 const fallbackFonts: Record<TextFamily, string> = { default: 'Open Sans', serif: 'Lora' }
 
-export function fontOf(
+export function getFontFamily(
   { placeholder, family = 'default' }: TextStyleProps,
   fonts: Partial<Record<TextFamily, string>> | undefined,
 ) {

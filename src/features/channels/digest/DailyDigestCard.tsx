@@ -11,8 +11,8 @@ import {
   formatDate,
   Separator,
   Text,
+  useRelativeTimeText,
   useTheme,
-  useTimelyText,
   useUikit,
   View,
 } from '@/uikit'
@@ -92,7 +92,7 @@ function DigestRow({ digest, isDisappearing, trackPress }: RowProps) {
   const { id, stories, createdAt } = digest
   const { common } = useTheme()
   const { getUrl } = useUikit()
-  const date = useTimelyText(() => (createdAt ? formatDate(createdAt) : '...'))
+  const date = useRelativeTimeText(() => (createdAt ? formatDate(createdAt) : '...'))
   const navigation = use(NavigationContext)
   const markAsSeen = () => SummaryIdsNotificationHelper.callSummaryIdCallback(id)
   const open = () => {

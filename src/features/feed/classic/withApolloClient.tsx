@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
 import type { ComponentType } from 'react'
-import { carryStatics } from '@/uikit'
+import { hoistStatics } from '@/uikit'
 
 /** Passes the Apollo client to the component as `client`. */
 export function withApolloClient<Props extends { client: ApolloClient }>(
@@ -10,5 +10,5 @@ export function withApolloClient<Props extends { client: ApolloClient }>(
   function WithApolloClient(props: Omit<Props, 'client'>) {
     return <Component {...(props as Props)} client={useApolloClient()} />
   }
-  return carryStatics(WithApolloClient, Component)
+  return hoistStatics(WithApolloClient, Component)
 }

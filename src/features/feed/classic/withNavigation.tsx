@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import type { ComponentType } from 'react'
 import type { StackNavigation } from '@/navigation/routes'
-import { carryStatics } from '@/uikit'
+import { hoistStatics } from '@/uikit'
 
 /** Passes the screen's navigation object to the component as `navigation`. */
 export function withNavigation<Props extends { navigation: StackNavigation }>(
@@ -11,5 +11,5 @@ export function withNavigation<Props extends { navigation: StackNavigation }>(
     const navigation = useNavigation()
     return <Component {...(props as Props)} navigation={navigation} />
   }
-  return carryStatics(WithNavigation, Component)
+  return hoistStatics(WithNavigation, Component)
 }

@@ -9,7 +9,7 @@ export function CTACardGradient({ card }: { card: CompleteCTACard }) {
   const color = isPlaceholder(card)
     ? colors[placeholderStyle.backgroundColor]
     : card.customStyle.backgroundColor
-  const channels = channelsOf(color).join(', ')
+  const channels = getRGBChannels(color).join(', ')
   return (
     <Gradient
       colors={[`rgba(${channels}, 1.0)`, `rgba(${channels}, 0.0)`]}
@@ -20,7 +20,7 @@ export function CTACardGradient({ card }: { card: CompleteCTACard }) {
   )
 }
 
-function channelsOf(color: string) {
+function getRGBChannels(color: string) {
   try {
     return hexToRgb(color)
   } catch {

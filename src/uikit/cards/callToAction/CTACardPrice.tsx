@@ -14,7 +14,7 @@ export function CTACardPrice({ card }: { card: CompleteCTACard }) {
       marginTop={card.variant === 'default' ? 12 : 14}
     >
       <CTACardText card={card} fontWeight="bold">
-        {rupiah(finalPrice)}
+        {formatRupiah(finalPrice)}
       </CTACardText>
       {oldPrice != null && !isPlaceholder(card) && (
         <View marginLeft={8}>
@@ -24,7 +24,7 @@ export function CTACardPrice({ card }: { card: CompleteCTACard }) {
             size="small"
             lineThrough
           >
-            {rupiah(oldPrice)}
+            {formatRupiah(oldPrice)}
           </CTACardText>
         </View>
       )}
@@ -32,4 +32,4 @@ export function CTACardPrice({ card }: { card: CompleteCTACard }) {
   )
 }
 
-const rupiah = (amount: number) => `Rp${thousandSeparator(amount)}`
+const formatRupiah = (amount: number) => `Rp${thousandSeparator(amount)}`

@@ -3,7 +3,7 @@ import { View as NativeView, StyleSheet } from 'react-native'
 import { SnapScroll, type SnapScrollHandle } from '@/platform/snapScroll'
 import { Button } from '../../controls/buttons/Button'
 import { PageDots } from './PageDots'
-import { restingIndex, snapPoints } from './snapPoints'
+import { getIndexAtOffset, snapPoints } from './snapPoints'
 
 interface Props {
   /** The cards. */
@@ -42,8 +42,8 @@ export function NewsCardSnapgramContainer(props: Props) {
     handleSwipe?.(index, current)
     setCurrent(index)
   }
-  const handleRest = (offset: number) => {
-    const index = restingIndex(offset, offsets)
+  const handleScrollEnd = (offset: number) => {
+    const index = getIndexAtOffset(offset, offsets)
     const isJump = index === jumpTarget.current
     jumpTarget.current = undefined
     if (!isJump) showCard(index)
@@ -64,7 +64,7 @@ export function NewsCardSnapgramContainer(props: Props) {
               ref={row}
               snapOffsets={offsets}
               scrollEnabled={!hasButtons}
-              onScrollEnd={handleRest}
+              onScrollEnd={handleScrollEnd}
               contentContainerStyle={styles.row}
             >
               {cards.map((card, index) => {

@@ -1,4 +1,4 @@
-import { restingIndex, snapPoints } from './snapPoints'
+import { getIndexAtOffset, snapPoints } from './snapPoints'
 
 const row = { count: 3, containerPadding: 6, itemEdgePadding: 14 }
 
@@ -16,5 +16,5 @@ test.each([
   [640, 2],
   [1200, 0],
 ])('a swipe that ends at %s shows card %s', (offset, index) => {
-  expect(restingIndex(offset, [323, 663, 1003])).toBe(index)
+  expect(getIndexAtOffset(offset, [323, 663, 1003])).toBe(index)
 })

@@ -31,7 +31,7 @@ export const CollectionContainer = memo(function CollectionContainer(props: Prop
   const { showSeparator, loadMorePath, fixedWidth } = configs
   return (
     <>
-      {unlessText(elements?.get('HEADER'))}
+      {omitPlainText(elements?.get('HEADER'))}
       <CarouselWrapper
         transparent
         id={props.id}
@@ -48,10 +48,10 @@ export const CollectionContainer = memo(function CollectionContainer(props: Prop
           />
         )}
       </CarouselWrapper>
-      {unlessText(elements?.get('FOOTER'))}
+      {omitPlainText(elements?.get('FOOTER'))}
       {showSeparator && <Separator />}
     </>
   )
 })
 
-const unlessText = (element: ReactNode) => (typeof element === 'string' ? null : element)
+const omitPlainText = (element: ReactNode) => (typeof element === 'string' ? null : element)

@@ -53,13 +53,13 @@ function Picture({ content, image, onNavigate }: NewsCardProps) {
         variant="wide"
         aspectRatio={keepsRatio ? getNativeAspectRatio(ratio) : undefined}
         rounded={!configs.has('FULL WIDTH')}
-        {...markOf(configs)}
+        {...getThumbnailIcon(configs)}
       />
     </LabelLink>
   )
 }
 
-function markOf(configs: ReadonlySet<string>) {
+function getThumbnailIcon(configs: ReadonlySet<string>) {
   if (configs.has('DISTURBING IMAGE')) {
     return { icon: <Icon name="eye-off" size="large" tintColor="white" /> }
   }

@@ -80,17 +80,17 @@ export function CardAuthor({ content, variant, qaTag }: Props) {
       </View>
     </View>
   )
-  const place = { marginTop: 6, paddingRight: 24, qaTag: qaTag && `${qaTag}-author` }
-  const dateLook = { size, color: theme.newsCard.text.footer }
+  const containerProps = { marginTop: 6, paddingRight: 24, qaTag: qaTag && `${qaTag}-author` }
+  const dateTextProps = { size, color: theme.newsCard.text.footer }
   const date = variant === 'SMALL' && (
-    <Text {...dateLook} placeholder={isPlaceholder} qaTag={qaTag && `${qaTag}-date`}>
+    <Text {...dateTextProps} placeholder={isPlaceholder} qaTag={qaTag && `${qaTag}-date`}>
       {content.date}
     </Text>
   )
   if (date && hasName) {
     return (
-      <View {...place}>
-        <DottedRow dot={dateLook}>
+      <View {...containerProps}>
+        <DottedRow dot={dateTextProps}>
           {authorRow}
           {date}
         </DottedRow>
@@ -98,7 +98,7 @@ export function CardAuthor({ content, variant, qaTag }: Props) {
     )
   }
   return (
-    <View {...place} flexDirection="row" flexAlignItems="center">
+    <View {...containerProps} flexDirection="row" flexAlignItems="center">
       {authorRow}
       {date}
     </View>

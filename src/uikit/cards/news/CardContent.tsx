@@ -5,7 +5,7 @@ import { View } from '../../core/primitives/View'
 import { useTheme } from '../../core/theme/ThemeProvider'
 import type { FontFamily } from '../../core/Uikit'
 import { CardAuthor } from './CardAuthor'
-import { CardMarks } from './CardMarks'
+import { CardLabels } from './CardLabels'
 import type { NewsContentData } from './ContentDataBuilderV2'
 import { getTextSize } from './newsCardLabelMaps'
 
@@ -38,7 +38,7 @@ export const CardContent = memo(function CardContent(props: CardContentProps) {
   const hasFooter = Boolean(footer) && !configs.has('HIDE FOOTER') && variant !== 'SMALL'
   return (
     <View flexDirection="column" {...paddings(variant, configs)}>
-      <CardMarks content={content} qaTag={qaTag} />
+      <CardLabels content={content} qaTag={qaTag} />
       <LabelLink to={content.path} {...link}>
         <Text
           qaTag={qaTag && `${qaTag}-title`}

@@ -1,4 +1,10 @@
-import { dateText, excluding, including, type SetDate, withRef } from '../contentRecord'
+import {
+  addToSet,
+  formatContentDate,
+  removeFromSet,
+  replaceRef,
+  type SetDate,
+} from '../contentRecord'
 
 interface NewsAuthor {
   name: string
@@ -56,21 +62,21 @@ export function ContentDataBuilderV2(content: NewsContent = loadingContent): New
     ...content,
     setTitle: title => change({ title }),
     setPath: newPath => change({ path: newPath }),
-    setPathRef: ref => change({ path: withRef(path, ref) }),
+    setPathRef: ref => change({ path: replaceRef(path, ref) }),
     setSlug: slug => change({ slug }),
     setSummary: summary => change({ summary }),
     setPrice: price => change({ price }),
-    setDate: (date, form) => change({ date: dateText(date, form) }),
+    setDate: (date, dateFormat) => change({ date: formatContentDate(date, dateFormat) }),
     setAuthorName: name => changeAuthor({ name }),
     setAuthorProfilePicture: profilePicture => changeAuthor({ profilePicture }),
     setAuthorPath: authorPath => changeAuthor({ path: authorPath }),
     setAuthorLabel: label => changeAuthor({ label }),
-    addAuthorFlags: flag => changeAuthor({ flags: including(author.flags, flag) }),
-    removeAuthorFlags: flag => changeAuthor({ flags: excluding(author.flags, flag) }),
-    addConfig: flag => change({ configs: including(configs, flag) }),
-    removeConfig: flag => change({ configs: excluding(configs, flag) }),
-    addLabel: label => change({ labels: including(labels, label) }),
-    removeLabel: label => change({ labels: excluding(labels, label) }),
+    addAuthorFlags: flag => changeAuthor({ flags: addToSet(author.flags, flag) }),
+    removeAuthorFlags: flag => changeAuthor({ flags: removeFromSet(author.flags, flag) }),
+    addConfig: flag => change({ configs: addToSet(configs, flag) }),
+    removeConfig: flag => change({ configs: removeFromSet(configs, flag) }),
+    addLabel: label => change({ labels: addToSet(labels, label) }),
+    removeLabel: label => change({ labels: removeFromSet(labels, label) }),
   }
 }
 

@@ -12,11 +12,11 @@ import { firstSource, useCardPicture } from './useCardPicture'
 
 /** A story card with the text on the lower part of the picture. */
 export function HeroNewsCard({ content, image, variant, footer, onNavigate }: NewsCardProps) {
-  const shape = isHeroRatio(image?.ratio) ? image.ratio : 'square'
-  const { width, height } = heroMapRatio[shape]
+  const ratioName = isHeroRatio(image?.ratio) ? image.ratio : 'square'
+  const { width, height } = heroMapRatio[ratioName]
   const source = firstSource(image)
   const picture = useCardPicture(content, {
-    source: !source || matchFacebookURL(source) ? stockPicture(width, height) : source,
+    source: !source || matchFacebookURL(source) ? getPlaceholderURL(width, height) : source,
     width: 480,
     ratio: [width, height],
     blur: 150,
@@ -25,7 +25,7 @@ export function HeroNewsCard({ content, image, variant, footer, onNavigate }: Ne
     <View>
       <Thumbnail
         {...picture}
-        variant={shape}
+        variant={ratioName}
         rounded
         icon={
           content.configs.has('DISTURBING IMAGE') && (
@@ -49,7 +49,7 @@ export function HeroNewsCard({ content, image, variant, footer, onNavigate }: Ne
 
 const isHeroRatio = (name = ''): name is HeroRatio => name in heroMapRatio
 
-const stockPicture = (width: number, height: number) =>
+const getPlaceholderURL = (width: number, height: number) =>
   `${settings.PUBLIC_CDN_HOST}/image/upload/fl_progressive,fl_lossy,c_fill,q_auto:best,w_160,ar_${width}:${height}/v1512588408/placeholder.jpg`
 
 const shade = [

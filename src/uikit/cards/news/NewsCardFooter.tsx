@@ -29,12 +29,13 @@ export const NewsCardFooter = memo(function NewsCardFooter(props: Props) {
   const { footer, heroSubText } = useTheme().newsCard.text
   const color = variant === 'HERO' ? heroSubText : footer
   const isDraft = Boolean(config?.has('DRAFT CONTENT'))
-  const shows = (name: string, ofDraft: boolean) => isDraft === ofDraft && action?.has(name)
+  const hasAction = (name: string, isDraftAction: boolean) =>
+    isDraft === isDraftAction && action?.has(name)
   const text = { size: 'micro', color, placeholder: config?.has('PLACEHOLDER') } as const
   return (
     <View flexDirection="row" flexAlignItems="center" flexJustifyContent="center">
       <View flex={1} flexDirection="row" flexWrap="wrap" flexAlignItems="center">
-        {shows('EDIT', true) && (
+        {hasAction('EDIT', true) && (
           <LabelLink onClick={() => handler?.('EDIT')} style={draftAction}>
             <Text {...text} color="blue">
               Ubah
@@ -42,7 +43,7 @@ export const NewsCardFooter = memo(function NewsCardFooter(props: Props) {
             <TouchMargin x={8} y={14} />
           </LabelLink>
         )}
-        {shows('DELETE', true) && (
+        {hasAction('DELETE', true) && (
           <LabelLink onClick={() => handler?.('DELETE')} style={draftAction}>
             <Text {...text} color="red">
               Hapus
@@ -52,12 +53,12 @@ export const NewsCardFooter = memo(function NewsCardFooter(props: Props) {
         )}
         <View maxWidth="100%">
           <DottedRow dot={text}>
-            {shows('LIKE', false) && (
+            {hasAction('LIKE', false) && (
               <Text {...text} qaTag="news-card-like-label">
                 {`${formatCount(counts?.get('LIKE'))} Suka`}
               </Text>
             )}
-            {shows('COMMENT', false) && (
+            {hasAction('COMMENT', false) && (
               <LabelLink to={paths?.get('COMMENT')} onClick={() => handler?.('COMMENT')}>
                 <Text {...text} qaTag="news-card-comment-label">
                   {`${formatCount(counts?.get('COMMENT'))} Komentar`}
@@ -71,7 +72,7 @@ export const NewsCardFooter = memo(function NewsCardFooter(props: Props) {
           </DottedRow>
         </View>
       </View>
-      {shows('INFO', true) && (
+      {hasAction('INFO', true) && (
         <LabelLink onClick={() => handler?.('INFO')}>
           <Icon name="info" size="x-small" tintColor={color} />
           <TouchMargin x={14} y={14} />

@@ -8,24 +8,24 @@ import type { NewsCardProps } from './newsCardTypes'
 import { firstSource, useCardPicture } from './useCardPicture'
 
 export const RegularNewsCard = (props: NewsCardProps) => (
-  <RowNewsCard {...props} edge={80} fetchedWidth={160} />
+  <RowNewsCard {...props} displayedSize={80} fetchedWidth={160} />
 )
 
 export const SmallNewsCard = (props: NewsCardProps) => (
-  <RowNewsCard {...props} edge={60} fetchedWidth={200} />
+  <RowNewsCard {...props} displayedSize={60} fetchedWidth={200} />
 )
 
 interface Props extends NewsCardProps {
   /** The width and height of the picture. */
-  edge: number
+  displayedSize: number
   fetchedWidth: number
 }
 
 /** A story card with the picture to the right of the text. */
-function RowNewsCard({ image, edge, fetchedWidth, handler: _unused, ...props }: Props) {
+function RowNewsCard({ image, displayedSize, fetchedWidth, handler: _unused, ...props }: Props) {
   const { configs, path } = props.content
   const source = firstSource(image)
-  const isPost = Boolean(matchFacebookURL(source))
+  const isFacebookPost = Boolean(matchFacebookURL(source))
   const picture = useCardPicture(props.content, { source, width: fetchedWidth, ratio: [1, 1] })
   return (
     <View flexDirection="row">
@@ -33,7 +33,7 @@ function RowNewsCard({ image, edge, fetchedWidth, handler: _unused, ...props }: 
         <CardContent {...props} />
       </View>
       {!configs.has('HIDE IMAGE') && (
-        <View paddingLeft={16} paddingBottom={isPost ? 100 : 0}>
+        <View paddingLeft={16} paddingBottom={isFacebookPost ? 100 : 0}>
           <LabelLink
             label="Buka konten"
             to={path}
@@ -43,9 +43,9 @@ function RowNewsCard({ image, edge, fetchedWidth, handler: _unused, ...props }: 
             <Thumbnail
               {...picture}
               variant="square"
-              size={edge}
+              size={displayedSize}
               rounded={!configs.has('STRAIGHT THUMBNAIL')}
-              {...(isPost ? {} : markOf(configs))}
+              {...(isFacebookPost ? {} : getThumbnailIcon(configs))}
             />
           </LabelLink>
         </View>
@@ -54,14 +54,16 @@ function RowNewsCard({ image, edge, fetchedWidth, handler: _unused, ...props }: 
   )
 }
 
-const marks = [
+const contentIcons = [
   ['HAS VIDEO', 'news-card-video-v2'],
   ['HAS POLLING', 'news-card-polling-v2'],
   ['HAS GALLERY', 'news-card-gallery-v2'],
 ]
 
-function markOf(configs: ReadonlySet<string>) {
+function getThumbnailIcon(configs: ReadonlySet<string>) {
   if (configs.has('DISTURBING IMAGE')) return { icon: <Icon name="eye-off" tintColor="white" /> }
-  const mark = marks.find(([flag]) => configs.has(flag))
-  return mark ? ({ icon: <Icon name={mark[1]} />, iconPosition: 'bottom-left' } as const) : {}
+  const contentIcon = contentIcons.find(([flag]) => configs.has(flag))
+  return contentIcon
+    ? ({ icon: <Icon name={contentIcon[1]} />, iconPosition: 'bottom-left' } as const)
+    : {}
 }

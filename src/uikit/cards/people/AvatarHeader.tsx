@@ -76,7 +76,7 @@ export const AvatarHeader = memo(function AvatarHeader(props: AvatarHeaderProps)
         {description}
         {info && (
           <TextBox clamp={props.infoSingleLine ? 1 : undefined}>
-            {Array.isArray(info) ? joined(info) : info}
+            {Array.isArray(info) ? joinWithDots(info) : info}
           </TextBox>
         )}
       </View>
@@ -94,13 +94,13 @@ export const AvatarHeader = memo(function AvatarHeader(props: AvatarHeaderProps)
   )
 })
 
-function joined(items: ReactNode[]) {
+function joinWithDots(items: ReactNode[]) {
   const shown = items.filter(Boolean)
   return (
-    <Text size={sizeOf(shown[0])}>
+    <Text size={getTextSize(shown[0])}>
       {shown.map((item, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the items have no id
-        <Text key={position} size={sizeOf(item)}>
+        <Text key={position} size={getTextSize(item)}>
           {position > 0 && '\u00A0·\u00A0'}
           {item}
         </Text>
@@ -109,4 +109,5 @@ function joined(items: ReactNode[]) {
   )
 }
 
-const sizeOf = (item: ReactNode) => (isValidElement<TextProps>(item) ? item.props.size : undefined)
+const getTextSize = (item: ReactNode) =>
+  isValidElement<TextProps>(item) ? item.props.size : undefined

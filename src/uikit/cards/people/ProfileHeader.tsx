@@ -30,7 +30,7 @@ export const ProfileHeader = memo(function ProfileHeader(props: Props) {
   const { common } = useTheme()
   const placeholder = config.has('PLACEHOLDER')
   const { name, info } = profile
-  const cover = coverOf(config)
+  const cover = getCoverRatio(config)
   const isDeactivated = info.status === 'inactive' || info.status === 'banned'
   return (
     <View
@@ -94,7 +94,7 @@ export const ProfileHeader = memo(function ProfileHeader(props: Props) {
 
 const none: ReadonlySet<string> = new Set()
 
-function coverOf(config: ReadonlySet<string>) {
+function getCoverRatio(config: ReadonlySet<string>) {
   if (config.has('SUPER ULTRA WIDE RATIO COVER')) {
     return { variant: 'super-ultra-wide', ratio: [4, 1] } as const
   }

@@ -28,11 +28,11 @@ export function RunningNewsCard(props: Props) {
     disabled: isPlaceholder,
     onClick: () => handler?.('NAVIGATE FROM WRAPPER'),
   }
-  const isLinkAsWhole = !configs.has('DISABLE WRAPPER NAVIGATION')
-  const partLink = !isLinkAsWhole && link
+  const isWholeCardLink = !configs.has('DISABLE WRAPPER NAVIGATION')
+  const textLink = !isWholeCardLink && link
   return (
     <OptionalLink
-      link={isLinkAsWhole && link && { ...link, style: { flexGrow: 1, flexShrink: 1 } }}
+      link={isWholeCardLink && link && { ...link, style: { flexGrow: 1, flexShrink: 1 } }}
     >
       <View
         qaTag={qaTag}
@@ -45,12 +45,12 @@ export function RunningNewsCard(props: Props) {
           <NativeView style={[dot, { backgroundColor: colors[regular.text.label] }]} />
         </NativeView>
         <View flex={1} paddingY={8}>
-          <OptionalLink link={partLink}>
+          <OptionalLink link={textLink}>
             <Text size="micro" color={regular.text.label} placeholder={isPlaceholder}>
               {configs.has('LATEST') ? 'Update terbaru' : content.date}
             </Text>
           </OptionalLink>
-          <OptionalLink link={partLink}>
+          <OptionalLink link={textLink}>
             <EntryText content={content} />
           </OptionalLink>
           {children}

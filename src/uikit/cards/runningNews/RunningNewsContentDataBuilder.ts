@@ -1,5 +1,11 @@
 import type { ReactNode } from 'react'
-import { dateText, excluding, including, type SetDate, withRef } from '../contentRecord'
+import {
+  addToSet,
+  formatContentDate,
+  removeFromSet,
+  replaceRef,
+  type SetDate,
+} from '../contentRecord'
 
 interface RunningNewsAuthor {
   name: string
@@ -52,17 +58,17 @@ export function RunningNewsContentDataBuilder(
     setTitle: title => change({ title }),
     setPath: newPath => change({ path: newPath }),
     // An entry without a path stays without one.
-    setPathRef: ref => change({ path: path && withRef(path, ref) }),
+    setPathRef: ref => change({ path: path && replaceRef(path, ref) }),
     setSummary: summary => change({ summary }),
-    setDate: (date, form) => change({ date: dateText(date, form) }),
+    setDate: (date, dateFormat) => change({ date: formatContentDate(date, dateFormat) }),
     setAuthorName: name => changeAuthor({ name }),
     setAuthorAvatar: avatar => changeAuthor({ avatar }),
-    addAuthorFlags: flag => changeAuthor({ flags: including(author.flags, flag) }),
-    removeAuthorFlags: flag => changeAuthor({ flags: excluding(author.flags, flag) }),
-    addConfig: flag => change({ configs: including(configs, flag) }),
-    removeConfig: flag => change({ configs: excluding(configs, flag) }),
-    addLabel: label => change({ labels: including(labels, label) }),
-    removeLabel: label => change({ labels: excluding(labels, label) }),
+    addAuthorFlags: flag => changeAuthor({ flags: addToSet(author.flags, flag) }),
+    removeAuthorFlags: flag => changeAuthor({ flags: removeFromSet(author.flags, flag) }),
+    addConfig: flag => change({ configs: addToSet(configs, flag) }),
+    removeConfig: flag => change({ configs: removeFromSet(configs, flag) }),
+    addLabel: label => change({ labels: addToSet(labels, label) }),
+    removeLabel: label => change({ labels: removeFromSet(labels, label) }),
   }
 }
 

@@ -52,7 +52,7 @@ export function RunningNewsHeroCard(props: Props) {
           {/* `gradientHeight` is a share of a card with short texts, which is 1.25 times as high as the picture.
               Longer texts must not move the gradient. */}
           <Gradient
-            colors={['rgba(10, 45, 68, 0)', night, night]}
+            colors={['rgba(10, 45, 68, 0)', darkBlue, darkBlue]}
             locations={[0, Math.min(1.25 * (1 - gradientHeight), 1), 1]}
             style={StyleSheet.absoluteFill}
           />
@@ -109,7 +109,7 @@ const LiveMark = () => (
 )
 
 const none: ReadonlySet<string> = new Set()
-const night = 'rgb(10, 45, 68)'
+const darkBlue = 'rgb(10, 45, 68)'
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: 320, overflow: 'hidden' },

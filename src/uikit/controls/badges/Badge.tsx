@@ -9,7 +9,7 @@ import { colors, type PaletteName } from '../../core/theme/colors'
 import { useTheme } from '../../core/theme/ThemeProvider'
 import { withAlpha } from '../../core/utils/withAlpha'
 
-interface Measures {
+interface SizeStyle {
   height: number
   labelSize: TextSize
   iconSize?: IconSize
@@ -48,7 +48,7 @@ const badgeSizeMap = {
     paddingX: 10,
     gap: 6,
   },
-} satisfies Record<string, Measures>
+} satisfies Record<string, SizeStyle>
 
 export interface BadgeProps {
   size?: keyof typeof badgeSizeMap
@@ -79,13 +79,13 @@ export interface BadgeProps {
 export function Badge(props: BadgeProps) {
   const { text, icon, color = 'white', customColor, containerStyle = {}, children } = props
   const theme = useTheme()
-  const size: Measures = badgeSizeMap[props.size ?? 'default'] ?? badgeSizeMap.default
+  const size: SizeStyle = badgeSizeMap[props.size ?? 'default'] ?? badgeSizeMap.default
   const border = props.bordered ? size.borderWidth : 0
   const height = size.height + 2 * border
   const hasText = text !== undefined && text !== ''
   const isDot = !hasText && !(icon && size.iconSize)
   const fill = customColor?.background || (props.backgroundColor && colors[props.backgroundColor])
-  const own = color === 'default' ? undefined : color
+  const tintColor = color === 'default' ? undefined : color
 
   const badge = (
     <NativeView
@@ -110,13 +110,13 @@ export function Badge(props: BadgeProps) {
           flexDirection={props.iconPosition === 'left' ? 'row' : 'row-reverse'}
           flexAlignItems="center"
         >
-          {icon && size.iconSize && <Icon name={icon} size={size.iconSize} tintColor={own} />}
+          {icon && size.iconSize && <Icon name={icon} size={size.iconSize} tintColor={tintColor} />}
           {hasText && (
             <Text
               // Larger letters would be cut off, because the badge has a fixed height.
               allowFontScaling={false}
               size={size.labelSize}
-              color={own}
+              color={tintColor}
               {...props.textStyle}
               style={[
                 gapBeside(props.iconPosition, size.gap),

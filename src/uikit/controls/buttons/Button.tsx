@@ -59,19 +59,20 @@ export function Button(props: ButtonProps) {
     ...others
   } = props
   const theme = useTheme()
-  const look = buttonVariantConfigMap[variant || 'default'] ?? buttonVariantConfigMap.default
-  const measures = buttonSizeStyleMap[size || 'default'] ?? buttonSizeStyleMap.default
+  const variantColors =
+    buttonVariantConfigMap[variant || 'default'] ?? buttonVariantConfigMap.default
+  const sizeStyle = buttonSizeStyleMap[size || 'default'] ?? buttonSizeStyleMap.default
   const iconOnly = Boolean(icon && !children)
-  const iconLast = !iconOnly && iconPosition === 'right'
+  const isIconOnRight = !iconOnly && iconPosition === 'right'
 
-  const box = {
+  const containerProps = {
     accessibilityLabel: qaTag,
     ...others,
     style: [
       styles.box,
       {
-        backgroundColor: colors[look.background],
-        borderColor: colors[look.border],
+        backgroundColor: colors[variantColors.background],
+        borderColor: colors[variantColors.border],
         borderRadius: round ? 80 : 3,
         opacity: disabled ? 0.5 : 1,
       },
@@ -81,17 +82,17 @@ export function Button(props: ButtonProps) {
   }
   const content = (
     <View
-      flexDirection={iconLast ? 'row-reverse' : 'row'}
+      flexDirection={isIconOnRight ? 'row-reverse' : 'row'}
       flexAlignItems="center"
-      paddingX={noPadding ? 0 : iconOnly ? measures.paddingY : measures.paddingX}
-      paddingY={noPadding ? 0 : measures.paddingY}
+      paddingX={noPadding ? 0 : iconOnly ? sizeStyle.paddingY : sizeStyle.paddingX}
+      paddingY={noPadding ? 0 : sizeStyle.paddingY}
     >
       {icon && (
-        <View marginLeft={iconLast ? 8 : 0} marginRight={iconOnly || iconLast ? 0 : 8}>
+        <View marginLeft={isIconOnRight ? 8 : 0} marginRight={iconOnly || isIconOnRight ? 0 : 8}>
           <Icon
             name={icon}
-            size={iconSize ?? measures.iconSize}
-            tintColor={iconColor === 'default' ? undefined : iconColor || look.icon}
+            size={iconSize ?? sizeStyle.iconSize}
+            tintColor={iconColor === 'default' ? undefined : iconColor || variantColors.icon}
           />
         </View>
       )}
@@ -99,10 +100,10 @@ export function Button(props: ButtonProps) {
         <View flexAlignItems="center" flexJustifyContent="center" flexShrink={1}>
           {typeof children === 'string' ? (
             <Text
-              size={measures.labelSize}
+              size={sizeStyle.labelSize}
               fontWeight="bold"
               textAlign="center"
-              color={look.label ?? theme.common.component.text}
+              color={variantColors.label ?? theme.common.component.text}
             >
               {children}
             </Text>
@@ -116,13 +117,13 @@ export function Button(props: ButtonProps) {
 
   const button = to ? (
     <LabelLink to={to} onClick={onClick} disabled={disabled}>
-      <NativeView {...box}>{content}</NativeView>
+      <NativeView {...containerProps}>{content}</NativeView>
     </LabelLink>
   ) : (
     <TouchableOpacity
       accessibilityRole="button"
       hitSlop={iconOnly ? 10 : touchMargin}
-      {...box}
+      {...containerProps}
       disabled={disabled}
       onPress={onClick}
     >

@@ -6,7 +6,7 @@ import type { PaletteName } from '../../core/theme/colors'
 export type ButtonVariant = 'default' | 'primary' | 'line' | 'danger' | 'text'
 export type ButtonSize = 'default' | 'x-small' | 'small' | 'large' | 'x-large' | 'display-large'
 
-interface Look {
+interface VariantColors {
   background: PaletteName
   border: PaletteName
   /** By default the theme's text colour. */
@@ -14,14 +14,14 @@ interface Look {
   icon: IconProps['tintColor']
 }
 
-interface Measures {
+interface SizeStyle {
   labelSize: TextSize
   paddingX: number
   paddingY: number
   iconSize: IconSize
 }
 
-export const buttonVariantConfigMap: Record<ButtonVariant, Look> = {
+export const buttonVariantConfigMap: Record<ButtonVariant, VariantColors> = {
   default: { background: 'smokeLight', border: 'gray20', label: 'black', icon: 'black' },
   primary: { background: 'cyanDark', border: 'transparent', label: 'white', icon: 'white' },
   line: { background: 'transparent', border: 'cyanDark', label: 'cyanDark', icon: 'cyanDark' },
@@ -29,7 +29,7 @@ export const buttonVariantConfigMap: Record<ButtonVariant, Look> = {
   text: { background: 'transparent', border: 'transparent', icon: 'primary' },
 }
 
-export const buttonSizeStyleMap: Record<ButtonSize, Measures> = {
+export const buttonSizeStyleMap: Record<ButtonSize, SizeStyle> = {
   default: { labelSize: 'regular', paddingX: 16, paddingY: 8, iconSize: 'default' },
   'x-small': { labelSize: 'micro', paddingX: 12, paddingY: 6, iconSize: 'x-small' },
   small: { labelSize: 'small', paddingX: 14, paddingY: 6, iconSize: 'small' },

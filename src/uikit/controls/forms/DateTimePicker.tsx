@@ -12,7 +12,7 @@ import { ModalSlider } from '../modals/ModalSlider'
 import { CalendarGlyph } from './CalendarGlyph'
 import { FieldError } from './FieldError'
 import { FieldLabel } from './FieldLabel'
-import { fieldPress } from './fieldPress'
+import { fieldPressableStyle } from './fieldPressableStyle'
 import { InputableContainer } from './InputableContainer'
 
 export interface DateTimePickerProps {
@@ -59,11 +59,11 @@ export function DateTimePicker(props: DateTimePickerProps) {
         <TouchableOpacity
           accessibilityRole="button"
           disabled={disabled}
-          style={fieldPress}
+          style={fieldPressableStyle}
           onPress={open}
         >
           <Text color={placeholder ? formInput.default.placeholder : text}>
-            {placeholder || textOf(value, mode)}
+            {placeholder || formatValue(value, mode)}
           </Text>
         </TouchableOpacity>
         <View paddingX={12}>
@@ -95,7 +95,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
   )
 }
 
-function textOf(value: Date | undefined, mode: 'date' | 'time') {
+function formatValue(value: Date | undefined, mode: 'date' | 'time') {
   if (!value) return ''
   if (mode === 'time') return `${value.getHours()}:${value.getMinutes()}`
   return formatDate(value, undefined, { withoutDistance: true })

@@ -56,7 +56,7 @@ const keyboards: Partial<Record<FieldType, TextInputProps['keyboardType']>> = {
   url: 'default',
 }
 
-const measures = {
+const sizeStyles = {
   regular: { fontSize: 16, paddingVertical: 5, paddingHorizontal: 12, line: 38, area: 102 },
   small: { fontSize: 14, paddingVertical: 2, paddingHorizontal: 8, line: 30, area: 86 },
 }
@@ -88,7 +88,7 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
   const [isRevealed, setIsRevealed] = useState(false)
   const [isFocused, setIsFocused] = useState(false)
   const { disabled, onChange, onSubmit, style, ...settings } = inputProps
-  const measure = size === 'small' ? measures.small : measures.regular
+  const sizeStyle = size === 'small' ? sizeStyles.small : sizeStyles.regular
   const isArea = type === 'textarea'
   const isPassword = type === 'password'
   const { text } = disabled ? formInput.disabled : formInput.default
@@ -115,8 +115,8 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
         backgroundColor={backgroundColor}
         borderColor={errorText ? 'red' : isFocused ? scheme.accent : scheme.input.border}
         {...(others as ViewProps)}
-        minHeight={isArea ? measure.area : measure.line}
-        maxHeight={isArea ? measure.area : undefined}
+        minHeight={isArea ? sizeStyle.area : sizeStyle.line}
+        maxHeight={isArea ? sizeStyle.area : undefined}
       >
         {!isArea && !isPassword && <AddOn addOn={addOnLeft} action={addOnLeftAction} />}
         <TextInput
@@ -149,10 +149,10 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
             {
               color: colors[text],
               fontFamily: fontFamily?.default,
-              fontSize: measure.fontSize,
-              paddingVertical: measure.paddingVertical,
-              paddingHorizontal: measure.paddingHorizontal,
-              minHeight: isArea ? undefined : measure.line,
+              fontSize: sizeStyle.fontSize,
+              paddingVertical: sizeStyle.paddingVertical,
+              paddingHorizontal: sizeStyle.paddingHorizontal,
+              minHeight: isArea ? undefined : sizeStyle.line,
               textAlignVertical: isArea ? 'top' : 'center',
             },
             isArea && styles.area,

@@ -6,7 +6,7 @@ import { View } from '../../core/primitives/View'
 import { colors } from '../../core/theme/colors'
 import { useTheme } from '../../core/theme/ThemeProvider'
 import { ModalSlider } from '../modals/ModalSlider'
-import { fieldPress } from './fieldPress'
+import { fieldPressableStyle } from './fieldPressableStyle'
 
 interface SelectSheetProps<Value extends string | number> {
   options: Option<Value>[]
@@ -32,7 +32,7 @@ export function SelectSheet<Value extends string | number>(props: SelectSheetPro
       <TouchableOpacity
         accessibilityRole="button"
         disabled={disabled}
-        style={fieldPress}
+        style={fieldPressableStyle}
         onPress={open}
       >
         <Text color={text}>{chosen?.label ?? (value ? String(value) : options[0].label)}</Text>

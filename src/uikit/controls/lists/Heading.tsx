@@ -8,7 +8,7 @@ import { View } from '../../core/primitives/View'
 import { colors } from '../../core/theme/colors'
 import { useTheme } from '../../core/theme/ThemeProvider'
 
-interface Measures {
+interface SizeStyle {
   title: TextSize
   bar: number
   description: TextSize
@@ -18,7 +18,7 @@ const headingSizeConfig = {
   small: { title: 'regular', bar: 12, description: 'small' },
   regular: { title: 'extra-large', bar: 18, description: 'small' },
   large: { title: 'display-small', bar: 24, description: 'small' },
-} satisfies Record<string, Measures>
+} satisfies Record<string, SizeStyle>
 
 export interface HeadingProps {
   children?: ReactNode

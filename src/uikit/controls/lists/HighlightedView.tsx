@@ -17,21 +17,24 @@ const fade = { duration: 500, useNativeDriver: false }
 /** A box whose background is highlighted for a while after it has mounted. */
 export function HighlightedView({ ref, color = 'white', duration, ...rest }: HighlightedViewProps) {
   const [alpha] = useState(() => new Animated.Value(0))
-  const [stay] = useState(duration || 5000)
+  const [visibleTime] = useState(duration || 5000)
 
   useEffect(() => {
     const highlight = Animated.sequence([
       Animated.timing(alpha, { toValue: 1, ...fade }),
-      Animated.delay(stay),
+      Animated.delay(visibleTime),
       Animated.timing(alpha, { toValue: 0, ...fade }),
     ])
     highlight.start()
     return () => highlight.stop()
-  }, [alpha, stay])
+  }, [alpha, visibleTime])
 
-  const clear = withAlpha(colors[color], 0) ?? 'transparent'
-  const full = withAlpha(colors[color], 1) ?? 'transparent'
-  const backgroundColor = alpha.interpolate({ inputRange: [0, 1], outputRange: [clear, full] })
+  const transparentColor = withAlpha(colors[color], 0) ?? 'transparent'
+  const opaqueColor = withAlpha(colors[color], 1) ?? 'transparent'
+  const backgroundColor = alpha.interpolate({
+    inputRange: [0, 1],
+    outputRange: [transparentColor, opaqueColor],
+  })
   return (
     <Animated.View ref={ref} style={[rest.style, { backgroundColor }]}>
       {rest.children}

@@ -31,20 +31,20 @@ export function ModalCard(props: ModalCardProps) {
   const { title, onClose, hideCloseButton, children, position = 'center' } = props
   const { cancel, proceed } = props.actions ?? {}
   const { common } = useTheme()
-  const height = lengthOf(props.height) ?? '150px'
-  const isShare = String(height).endsWith('%')
+  const height = parseLength(props.height) ?? '150px'
+  const isPercentage = String(height).endsWith('%')
   return (
     <ModalPresenter
       isVisible
-      motion="fade"
+      animationType="fade"
       position={position}
       padding={10}
       onBackdropPress={onClose}
       onBack={onClose}
     >
       <View
-        width={lengthOf(props.width) ?? '80%'}
-        {...(isShare ? { height } : { minHeight: height })}
+        width={parseLength(props.width) ?? '80%'}
+        {...(isPercentage ? { height } : { minHeight: height })}
         flexShrink={1}
         borderRadius={12}
         padding={24}
@@ -112,6 +112,6 @@ function ActionButton(props: { action: Action; variant: 'line' | 'primary'; qaTa
 }
 
 /** Some callers pass pixels as a text without a unit. */
-function lengthOf(length?: Length): Length | undefined {
+function parseLength(length?: Length): Length | undefined {
   return typeof length === 'string' && /^\d+$/.test(length) ? Number(length) : length
 }

@@ -12,8 +12,8 @@ import { useDownwardSwipe } from './useDownwardSwipe'
 
 interface ModalPresenterProps {
   isVisible: boolean
-  /** A sheet rises from the bottom edge, a card fades in. */
-  motion: 'rise' | 'fade'
+  /** A sheet slides in from the bottom edge, a card fades in. */
+  animationType: 'slide' | 'fade'
   position: 'center' | 'top' | 'bottom'
   padding?: number
   onBackdropPress?: () => void
@@ -27,22 +27,22 @@ interface ModalPresenterProps {
 }
 
 const duration = 250
-const places = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const
+const verticalAlignments = { top: 'flex-start', center: 'center', bottom: 'flex-end' } as const
 
 /** Shows its content above the screen on a dimmed backdrop. */
 export function ModalPresenter(props: ModalPresenterProps) {
-  const { isVisible, motion, position, padding, onBackdropPress, onBack, children } = props
+  const { isVisible, animationType, position, padding, onBackdropPress, onBack, children } = props
   const { modal } = useTheme()
   const isCovered = useIsCovered(isVisible)
   const isInFront = isVisible && !isCovered
   const { isOpen, afterOpen, beforeClose } = useOpenCloseAnimationState(isInFront, duration)
   const { distance, responder } = useDownwardSwipe(props.onSwipeComplete)
-  useBackButtonFor(isOpen)
+  useBlockedBackButton(isOpen)
   useBrowserBack(isInFront, onBack)
   useOnHidden(isVisible || isOpen, props.onHidden)
 
   const isShown = afterOpen && !beforeClose
-  const start = motion === 'rise' ? getWindowSize().height : 0
+  const start = animationType === 'slide' ? getWindowSize().height : 0
   return (
     <Modal
       visible={isOpen}
@@ -76,8 +76,8 @@ export function ModalPresenter(props: ModalPresenterProps) {
             styles.moving,
             {
               padding,
-              justifyContent: places[position] ?? places.center,
-              opacity: isShown || motion === 'rise' ? 1 : 0,
+              justifyContent: verticalAlignments[position] ?? verticalAlignments.center,
+              opacity: isShown || animationType === 'slide' ? 1 : 0,
               transform: [{ translateY: isShown ? distance : start }],
               transitionDuration: distance ? 0 : duration,
             },
@@ -99,12 +99,12 @@ function useIsCovered(isVisible: boolean) {
   const [isCovered, setIsCovered] = useState(false)
   useEffect(() => {
     if (!isVisible || !navigation) return
-    const stops = [
+    const unsubscribers = [
       navigation.addListener('blur', () => setIsCovered(true)),
       navigation.addListener('focus', () => setIsCovered(false)),
     ]
     return () => {
-      for (const stop of stops) stop()
+      for (const unsubscribe of unsubscribers) unsubscribe()
       setIsCovered(false)
     }
   }, [isVisible, navigation])
@@ -112,7 +112,7 @@ function useIsCovered(isVisible: boolean) {
 }
 
 /** While a modal is open, the back button must not navigate. `Modal` reports the press by `onRequestClose`. */
-function useBackButtonFor(isOpen: boolean) {
+function useBlockedBackButton(isOpen: boolean) {
   useEffect(() => (isOpen ? backButton.onPress(() => true) : undefined), [isOpen])
 }
 
@@ -123,10 +123,10 @@ function useBrowserBack(isVisible: boolean, onBack?: () => void) {
 
 function useOnHidden(isOpen: boolean, onHidden?: () => void) {
   const [wasOpen, setWasOpen] = useState(isOpen)
-  const notify = useEffectEvent(() => onHidden?.())
+  const reportHidden = useEffectEvent(() => onHidden?.())
   useEffect(() => {
     setWasOpen(isOpen)
-    if (wasOpen && !isOpen) notify()
+    if (wasOpen && !isOpen) reportHidden()
   }, [isOpen, wasOpen])
 }
 

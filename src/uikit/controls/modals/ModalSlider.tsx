@@ -27,7 +27,7 @@ export function ModalSlider(props: ModalSliderProps) {
   return (
     <ModalPresenter
       isVisible={Boolean(props.isVisible)}
-      motion="rise"
+      animationType="slide"
       position="bottom"
       onBackdropPress={props.onBackdropPress}
       onBack={props.onBack ?? props.onBackdropPress}

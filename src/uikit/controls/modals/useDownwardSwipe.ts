@@ -5,7 +5,7 @@ import type { GestureResponderEvent } from 'react-native'
 export function useDownwardSwipe(onComplete?: () => void) {
   const [distance, setDistance] = useState(0)
   const start = useRef({ x: 0, y: 0, time: 0 })
-  const moved = ({ nativeEvent }: GestureResponderEvent) => ({
+  const getMovement = ({ nativeEvent }: GestureResponderEvent) => ({
     x: nativeEvent.pageX - start.current.x,
     y: nativeEvent.pageY - start.current.y,
     time: nativeEvent.timestamp - start.current.time,
@@ -19,15 +19,16 @@ export function useDownwardSwipe(onComplete?: () => void) {
       return false
     },
     onMoveShouldSetResponder(event: GestureResponderEvent) {
-      const { x, y } = moved(event)
+      const { x, y } = getMovement(event)
       return y > 8 && y > 2 * Math.abs(x)
     },
-    onResponderMove: (event: GestureResponderEvent) => setDistance(Math.max(0, moved(event).y)),
+    onResponderMove: (event: GestureResponderEvent) =>
+      setDistance(Math.max(0, getMovement(event).y)),
     onResponderRelease(event: GestureResponderEvent) {
-      const { y, time } = moved(event)
-      const isThrown = y > 30 && y / time > 0.5
+      const { y, time } = getMovement(event)
+      const isFling = y > 30 && y / time > 0.5
       setDistance(0)
-      if (y > 100 || isThrown) onComplete()
+      if (y > 100 || isFling) onComplete()
     },
     onResponderTerminate: () => setDistance(0),
   }

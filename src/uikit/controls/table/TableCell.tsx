@@ -14,7 +14,7 @@ interface TableCellProps {
   children?: ReactNode
 }
 
-const places = { left: 'flex-start', center: 'center', right: 'flex-end' } as const
+const alignments = { left: 'flex-start', center: 'center', right: 'flex-end' } as const
 const paddings = { none: 0, medium: 6, large: 12 } as const
 
 export function TableCell({ config, column, isNumber, isLast, children }: TableCellProps) {
@@ -25,17 +25,19 @@ export function TableCell({ config, column, isNumber, isLast, children }: TableC
   return (
     <View
       flexJustifyContent="center"
-      flexAlignItems={places[column?.cellAlign ?? config.cellAlign ?? 'left'] ?? places.left}
+      flexAlignItems={
+        alignments[column?.cellAlign ?? config.cellAlign ?? 'left'] ?? alignments.left
+      }
       padding={paddings[config.space ?? 'medium'] ?? paddings.medium}
       {...(column?.width ? { flexGrow: grows ? 1 : 0, flexBasis: column.width } : { flex: 1 })}
-      style={[{ borderStyle: 'solid', borderColor: color }, borders(config, isLast)]}
+      style={[{ borderStyle: 'solid', borderColor: color }, getBorderStyle(config, isLast)]}
     >
       {children}
     </View>
   )
 }
 
-function borders({ border, borderWidth }: TableConfig, isLast?: boolean): ViewStyle {
+function getBorderStyle({ border, borderWidth }: TableConfig, isLast?: boolean): ViewStyle {
   const width = Number.parseFloat(borderWidth ?? '1px')
   const horizontal = { borderTopWidth: width, borderBottomWidth: width }
   if (border === 'bordered') return { borderWidth: width }

@@ -26,13 +26,13 @@ export const TableFooter = memo(function TableFooter(props: TableFooterProps) {
   const { currentPage, rowLimit, totalData, totalPage, pagination } = props
   const hasPages = totalData > rowLimit && currentPage <= totalPage
   if (hasPages && pagination === 'simple') return <SimplePages {...props} />
-  if (hasPages && pagination === 'advance') return <AllPages {...props} />
+  if (hasPages && pagination === 'advance') return <NumberedPages {...props} />
   return <View marginTop={24} qaTag="table-pagination" />
 })
 
 function SimplePages(props: TableFooterProps) {
   const { currentPage, totalPage, totalData, rowLimit, firstIndex, lastIndex, onChange } = props
-  const reachable = Math.min(totalData, totalPage * rowLimit)
+  const reachableRowCount = Math.min(totalData, totalPage * rowLimit)
   const changePage = (type: PageChange['type'], value: number) => {
     onChange?.({ type: 'change-page', value })
     onChange?.({ type, value })
@@ -49,7 +49,7 @@ function SimplePages(props: TableFooterProps) {
       />
       <View marginX={20} flexShrink={1}>
         <Text textAlign="center" qaTag="table-page-info">
-          {`${firstIndex} - ${Math.min(lastIndex, totalData)} dari ${reachable} baris`}
+          {`${firstIndex} - ${Math.min(lastIndex, totalData)} dari ${reachableRowCount} baris`}
         </Text>
       </View>
       <Button
@@ -64,7 +64,7 @@ function SimplePages(props: TableFooterProps) {
   )
 }
 
-function AllPages({ currentPage, totalPage, onChange }: TableFooterProps) {
+function NumberedPages({ currentPage, totalPage, onChange }: TableFooterProps) {
   const goToPage = (value: number) => onChange?.({ type: 'change-page', value })
   return (
     <View marginTop={24} qaTag="table-pagination">

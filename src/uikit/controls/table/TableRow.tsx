@@ -19,8 +19,8 @@ export function TableRow(props: TableRowProps) {
   const { common, table } = useTheme()
   const isPlaceholder = config.tableConfig?.has('PLACEHOLDER')
   const isStriped = config.background === 'zebra' && position % 2 === 0 && !isPlaceholder
-  const plain = config.rowBackgroundColor?.(row) ?? common.component.background
-  const background = isStriped ? (config.zebraColor ?? table.background.zebra) : plain
+  const regularColor = config.rowBackgroundColor?.(row) ?? common.component.background
+  const background = isStriped ? (config.zebraColor ?? table.background.zebra) : regularColor
   return (
     <View
       flexDirection="row"

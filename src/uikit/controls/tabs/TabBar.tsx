@@ -11,7 +11,7 @@ export interface TabRoute {
   title?: string
 }
 
-export interface TabBarLook {
+export interface TabBarOptions {
   /** Whether the titles scroll horizontally; otherwise they share the width of the bar. */
   scrollEnabled?: boolean
   backgroundColor?: PaletteName
@@ -21,7 +21,7 @@ export interface TabBarLook {
   addOnRight?: ReactNode
 }
 
-export interface TabBarProps extends TabBarLook {
+export interface TabBarProps extends TabBarOptions {
   navigationState: { index: number; routes: TabRoute[] }
   jumpTo: (key: string) => void
 }
@@ -41,9 +41,9 @@ export const TabBar = memo(function TabBar(props: TabBarProps) {
 
   useEffect(() => {
     if (!isMeasured) return
-    const widthOf = (position: number) => widths.current.get(position) ?? unmeasuredWidth
-    let center = widthOf(index) / 2
-    for (let position = 0; position < index; position++) center += widthOf(position)
+    const getWidth = (position: number) => widths.current.get(position) ?? unmeasuredWidth
+    let center = getWidth(index) / 2
+    for (let position = 0; position < index; position++) center += getWidth(position)
     scroll.current?.scrollTo({ x: Math.max(0, center - windowWidth / 2), animated: true })
   }, [index, isMeasured])
 

@@ -3,14 +3,14 @@ import { TabView } from 'react-native-tab-view'
 import { getWindowSize } from '@/platform/window'
 import { View } from '../../core/primitives/View'
 import { LoadingDot } from '../loading/LoadingDot'
-import { TabBar, type TabBarLook, type TabRoute } from './TabBar'
+import { TabBar, type TabBarOptions, type TabRoute } from './TabBar'
 
 export interface TabsHandle {
   /** Shows a tab without calling `onTabChanged`. */
   setIndex: (index: number) => void
 }
 
-export interface TabsProps<Route extends TabRoute = TabRoute> extends TabBarLook {
+export interface TabsProps<Route extends TabRoute = TabRoute> extends TabBarOptions {
   routes: Route[]
   /** Renders the page of a tab. */
   scene: (props: { route: Route; jumpTo: (key: string) => void }) => ReactNode
@@ -36,7 +36,7 @@ export function Tabs<Route extends TabRoute>(props: TabsProps<Route>) {
     ref,
     forwardRef,
     initialIndex = 0,
-    ...look
+    ...tabBarOptions
   } = props
   const [active, setActive] = useState(initialIndex)
   // In a browser the pager calls `onIndexChange` twice before the next render.
@@ -64,7 +64,7 @@ export function Tabs<Route extends TabRoute>(props: TabsProps<Route>) {
       swipeEnabled={swipeEnabled}
       animationEnabled={false}
       renderTabBar={bar => (
-        <TabBar {...look} navigationState={bar.navigationState} jumpTo={bar.jumpTo} />
+        <TabBar {...tabBarOptions} navigationState={bar.navigationState} jumpTo={bar.jumpTo} />
       )}
     />
   )

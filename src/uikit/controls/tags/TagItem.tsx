@@ -10,13 +10,13 @@ import { useTheme } from '../../core/theme/ThemeProvider'
 
 type TagVariant = 'primary' | 'secondary' | 'link' | 'custom'
 
-interface TagLook {
+interface TagColors {
   background: PaletteName
   text: PaletteName
   icon: PaletteName
 }
 
-const tagLooks: Record<ThemeType, Record<TagVariant, TagLook>> = {
+const tagColors: Record<ThemeType, Record<TagVariant, TagColors>> = {
   light: {
     primary: { background: 'gray90', text: 'white', icon: 'white' },
     secondary: { background: 'gray20', text: 'gray90', icon: 'gray60' },
@@ -50,8 +50,8 @@ export interface TagItemProps {
 
 export const TagItem = memo(function TagItem(props: TagItemProps) {
   const { title = '', variant = 'link', onClose, placeholder, qaTag } = props
-  const looks = tagLooks[useTheme().type]
-  const look = looks[variant] ?? looks.link
+  const themeColors = tagColors[useTheme().type]
+  const variantColors = themeColors[variant] ?? themeColors.link
   const custom = variant === 'custom' ? props : {}
   return (
     <LabelLink
@@ -66,21 +66,23 @@ export const TagItem = memo(function TagItem(props: TagItemProps) {
         borderRadius={41}
         paddingX={16}
         paddingY={8}
-        backgroundColor={custom.backgroundColor ?? look.background}
+        backgroundColor={custom.backgroundColor ?? variantColors.background}
         style={props.containerStyle}
       >
         <View flexJustifyContent="center" flexShrink={1} marginRight={onClose ? 8 : 0}>
           <Text
             size="small"
             fontWeight="medium"
-            color={custom.textColor ?? look.text}
+            color={custom.textColor ?? variantColors.text}
             placeholder={placeholder}
             qaTag={qaTag && `label-${qaTag}`}
           >
             {placeholder ? 'Sedang memuat' : title}
           </Text>
         </View>
-        {onClose && <Icon name="close" size="x-small" tintColor={custom.textColor ?? look.icon} />}
+        {onClose && (
+          <Icon name="close" size="x-small" tintColor={custom.textColor ?? variantColors.icon} />
+        )}
       </View>
     </LabelLink>
   )

@@ -1,10 +1,10 @@
 import { Children, memo } from 'react'
 import { View, type ViewProps } from '../../core/primitives/View'
 
-const places = { left: 'flex-start', center: 'center', right: 'flex-end' } as const
+const alignments = { left: 'flex-start', center: 'center', right: 'flex-end' } as const
 
 interface TagsProps extends ViewProps {
-  contentPosition?: keyof typeof places
+  contentPosition?: keyof typeof alignments
 }
 
 /** Lays out tags in rows that wrap. */
@@ -14,7 +14,7 @@ export const Tags = memo(function Tags({ contentPosition, children, ...others }:
       flexDirection="row"
       flexWrap="wrap"
       flexAlignItems="flex-start"
-      flexJustifyContent={places[contentPosition ?? 'left'] ?? places.left}
+      flexJustifyContent={alignments[contentPosition ?? 'left'] ?? alignments.left}
       marginBottom={24}
       {...others}
     >

@@ -2,9 +2,9 @@ import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { BlackPortal } from '../../core/portals/portals'
 import type { Box } from './placeBubble'
-import { type BubbleLook, TooltipBubble } from './TooltipBubble'
+import { TooltipBubble, type TooltipContentProps } from './TooltipBubble'
 
-export interface TooltipProps extends BubbleLook {
+export interface TooltipProps extends TooltipContentProps {
   /** The element that the bubble points at. */
   children: ReactNode
   visible?: boolean
@@ -12,10 +12,10 @@ export interface TooltipProps extends BubbleLook {
 
 /** A speech bubble, rendered on top of everything inside the nearest `TooltipProvider`. */
 export function Tooltip({ children, visible, ...bubble }: TooltipProps) {
-  const box = useRef<View>(null)
+  const anchorRef = useRef<View>(null)
   const [anchor, setAnchor] = useState<Box>()
   const measure = () => {
-    box.current?.measureInWindow((x, y, width, height) =>
+    anchorRef.current?.measureInWindow((x, y, width, height) =>
       setAnchor({
         x: Math.trunc(x),
         y: Math.trunc(y),
@@ -28,7 +28,12 @@ export function Tooltip({ children, visible, ...bubble }: TooltipProps) {
   useEffect(measure, [visible])
 
   return (
-    <View ref={box} collapsable={false} style={{ alignSelf: 'flex-start' }} onLayout={measure}>
+    <View
+      ref={anchorRef}
+      collapsable={false}
+      style={{ alignSelf: 'flex-start' }}
+      onLayout={measure}
+    >
       {children}
       {visible && anchor && (
         <BlackPortal name="tooltip">

@@ -8,7 +8,7 @@ import type { PaletteName } from '../../core/theme/colors'
 import { useTheme } from '../../core/theme/ThemeProvider'
 import { type Box, placeBubble, type TooltipPosition } from './placeBubble'
 
-export interface BubbleLook {
+export interface TooltipContentProps {
   title?: string
   position?: TooltipPosition
   backgroundColor?: PaletteName
@@ -19,7 +19,7 @@ export interface BubbleLook {
   onTooltipHide?: () => void
 }
 
-interface TooltipBubbleProps extends BubbleLook {
+interface TooltipBubbleProps extends TooltipContentProps {
   anchor: Box
 }
 
@@ -47,7 +47,7 @@ export function TooltipBubble(props: TooltipBubbleProps) {
       offset,
       shift,
     })
-  const { arrows, ...place } = placement ?? { top: 0, left: 0 }
+  const { arrows, ...bubblePosition } = placement ?? { top: 0, left: 0 }
   const isBeside = position === 'side-by-side'
 
   return (
@@ -57,7 +57,7 @@ export function TooltipBubble(props: TooltipBubbleProps) {
       onLayout={() => layer.current?.measureInWindow((x, y) => setOrigin({ x, y }))}
     >
       <NativeView
-        style={[styles.place, place]}
+        style={[styles.bubblePosition, bubblePosition]}
         onLayout={({ nativeEvent }) => {
           const { width, height } = nativeEvent.layout
           setBubble({ width: Math.trunc(width), height: Math.trunc(height) })
@@ -69,7 +69,7 @@ export function TooltipBubble(props: TooltipBubbleProps) {
           onPress={onTooltipHide}
         >
           {arrows?.before && (
-            <Arrow color={color} align={arrows.align} look={isBeside ? 'left' : 'up'} />
+            <Arrow color={color} align={arrows.align} direction={isBeside ? 'left' : 'up'} />
           )}
           <View
             padding={12}
@@ -82,7 +82,7 @@ export function TooltipBubble(props: TooltipBubbleProps) {
             </Text>
           </View>
           {arrows?.after && (
-            <Arrow color={color} align={arrows.align} look={isBeside ? 'right' : 'down'} />
+            <Arrow color={color} align={arrows.align} direction={isBeside ? 'right' : 'down'} />
           )}
         </Pressable>
       </NativeView>
@@ -93,19 +93,19 @@ export function TooltipBubble(props: TooltipBubbleProps) {
 interface ArrowProps {
   color: PaletteName
   align: 'flex-start' | 'center' | 'flex-end'
-  look: keyof typeof arrowLooks
+  direction: keyof typeof arrowStyles
 }
 
-function Arrow({ color, align, look }: ArrowProps) {
+function Arrow({ color, align, direction }: ArrowProps) {
   return (
-    <NativeView style={[{ alignSelf: align }, arrowLooks[look]]}>
+    <NativeView style={[{ alignSelf: align }, arrowStyles[direction]]}>
       <Text color={color}>▲</Text>
     </NativeView>
   )
 }
 
 /** Each arrow is moved to the edge of the bubble. */
-const arrowLooks = {
+const arrowStyles = {
   up: { transform: [{ translateY: 8 }] },
   down: { transform: [{ translateY: -8 }, { rotate: '180deg' }] },
   left: { marginHorizontal: -3, transform: [{ rotate: '-90deg' }] },
@@ -128,5 +128,5 @@ const styles = StyleSheet.create({
     elevation: 5,
     pointerEvents: 'box-none',
   },
-  place: { position: 'absolute', pointerEvents: 'box-none' },
+  bubblePosition: { position: 'absolute', pointerEvents: 'box-none' },
 })

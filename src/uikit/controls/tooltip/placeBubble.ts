@@ -38,15 +38,19 @@ export function placeBubble(layout: BubbleLayout): Placement {
   }
   const align = centered <= 0 ? 'flex-start' : room > 0 ? 'center' : 'flex-end'
   const arrows = { before: position === 'bottom', after: position === 'top', align } as const
-  return { top: topOf(layout), ...alongAnchor(layout, centered, room), arrows }
+  return { top: getTop(layout), ...getHorizontalPosition(layout, centered, room), arrows }
 }
 
-function topOf({ position, anchor, bubble, offset, shift }: BubbleLayout) {
+function getTop({ position, anchor, bubble, offset, shift }: BubbleLayout) {
   const edge = position === 'top' ? anchor.y - bubble.height : anchor.y + anchor.height / 2
   return edge - offset - shift
 }
 
-function alongAnchor({ anchor, windowWidth }: BubbleLayout, centered: number, room: number) {
+function getHorizontalPosition(
+  { anchor, windowWidth }: BubbleLayout,
+  centered: number,
+  room: number,
+) {
   if (room <= 0)
     return { right: windowWidth - (anchor.x + anchor.width + 10) + anchor.width / 2 - 10 }
   return { left: centered > 0 ? centered : anchor.x + anchor.width / 2 - 10 }
@@ -58,7 +62,10 @@ function placeBeside({ anchor, bubble, windowWidth, offset }: BubbleLayout) {
   const rightRoom = windowWidth - (end + 20)
   if (bubble.width > leftRoom && bubble.width > rightRoom) {
     // Neither side has enough room, so it goes below the anchor.
-    return { top: anchor.y + anchor.height, left: leftBelow(anchor, bubble.width, windowWidth) }
+    return {
+      top: anchor.y + anchor.height,
+      left: getLeftBelowAnchor(anchor, bubble.width, windowWidth),
+    }
   }
   const top = anchor.y + anchor.height / 2 - bubble.height / 2
   return leftRoom > rightRoom
@@ -66,13 +73,13 @@ function placeBeside({ anchor, bubble, windowWidth, offset }: BubbleLayout) {
     : { top, left: end + offset }
 }
 
-function leftBelow(anchor: Box, width: number, windowWidth: number) {
+function getLeftBelowAnchor(anchor: Box, width: number, windowWidth: number) {
   const end = anchor.x + anchor.width
   const leftReach = end - 10
   const rightReach = windowWidth - (anchor.x + 10)
   if (width > leftReach && width > rightReach) {
-    const spill = width + anchor.x + 10 - windowWidth
-    return rightReach > leftReach ? anchor.x - Math.max(0, spill) : 10
+    const overflow = width + anchor.x + 10 - windowWidth
+    return rightReach > leftReach ? anchor.x - Math.max(0, overflow) : 10
   }
   if (leftReach > rightReach) return end - width + (windowWidth - end <= 10 ? 0 : 10)
   return anchor.x <= 10 ? 10 : anchor.x - 10

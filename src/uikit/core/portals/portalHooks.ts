@@ -28,7 +28,7 @@ export function usePortals(): Portals {
 }
 
 /** Returns the content of the source with the same name. */
-export function useContentFor(name: string, portals: Portals): ReactNode {
+export function usePortalContent(name: string, portals: Portals): ReactNode {
   const [content, setContent] = useState<ReactNode>(null)
   // biome-ignore lint/correctness/useExhaustiveDependencies: a destination registers once and keeps its first name
   useEffect(() => {
@@ -37,7 +37,7 @@ export function useContentFor(name: string, portals: Portals): ReactNode {
   return content || null
 }
 
-export function useSendTo(name: string, portals: Portals, content: ReactNode) {
+export function useSendToPortal(name: string, portals: Portals, content: ReactNode) {
   useEffect(() => {
     portals.registerSourcePortal(name, content)
     return () => portals.registerSourcePortal(name, null)

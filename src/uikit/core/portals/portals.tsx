@@ -1,5 +1,5 @@
 import { createContext, memo, type ReactNode, useContext } from 'react'
-import { noPortals, useContentFor, usePortals, useSendTo } from './portalHooks'
+import { noPortals, usePortalContent, usePortals, useSendToPortal } from './portalHooks'
 
 export const PortalContext = createContext(noPortals)
 
@@ -9,7 +9,7 @@ export const PortalProvider = memo(function PortalProvider({ children }: { child
 
 /** Renders the children of the `BlackPortal` with the same name. */
 export const WhitePortal = memo(function WhitePortal({ name }: { name: string }) {
-  return useContentFor(name, useContext(PortalContext))
+  return usePortalContent(name, useContext(PortalContext))
 })
 
 interface BlackPortalProps {
@@ -19,6 +19,6 @@ interface BlackPortalProps {
 
 /** Renders its children in place of the `WhitePortal` with the same name. */
 export const BlackPortal = memo(function BlackPortal({ name, children }: BlackPortalProps) {
-  useSendTo(name, useContext(PortalContext), children)
+  useSendToPortal(name, useContext(PortalContext), children)
   return null
 })

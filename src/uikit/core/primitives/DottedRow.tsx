@@ -14,10 +14,10 @@ export function DottedRow({ dot, children }: { dot: TextProps; children: ReactNo
   return (
     <NativeView style={styles.frame}>
       <NativeView style={styles.lines}>
-        {Children.toArray(children).map((child, place) => (
+        {Children.toArray(children).map((child, position) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: entries keep no state
-          <NativeView key={place} style={styles.entry}>
-            <NativeView style={styles.dot}>{place > 0 && <Text {...dot}>·</Text>}</NativeView>
+          <NativeView key={position} style={styles.entry}>
+            <NativeView style={styles.dot}>{position > 0 && <Text {...dot}>·</Text>}</NativeView>
             {child}
           </NativeView>
         ))}

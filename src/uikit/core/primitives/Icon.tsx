@@ -30,7 +30,7 @@ export const Icon = memo(function Icon(props: IconProps) {
       background={useUikit().getUrl(`assets/icons-mobile/${props.name}.png`)}
       width={pixels}
       height={pixels}
-      tintColor={props.hexTintColor || tint(props.tintColor, theme)}
+      tintColor={props.hexTintColor || resolveTint(props.tintColor, theme)}
       qaTag={props.qaTag ?? props.name}
       style={[props.style, { opacity: props.opacity }]}
       defaultBackground="transparent"
@@ -38,7 +38,7 @@ export const Icon = memo(function Icon(props: IconProps) {
   )
 })
 
-function tint(name: IconProps['tintColor'], theme: Theme) {
+function resolveTint(name: IconProps['tintColor'], theme: Theme) {
   if (!name) return undefined
   const role = tintRoles.find(candidate => candidate === name)
   return colors[role ? theme.scheme[role] : (name as PaletteName)]

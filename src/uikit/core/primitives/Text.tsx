@@ -16,7 +16,7 @@ import {
   type TextSize,
 } from './textStyleMaps'
 
-interface TextLook {
+interface TextStyleProps {
   size?: TextSize
   fontWeight?: FontWeight
   /** Overrides `colorScheme`. */
@@ -32,7 +32,7 @@ interface TextLook {
   family?: keyof FontFamily
 }
 
-export interface TextProps extends NativeTextProps, TextLook {
+export interface TextProps extends NativeTextProps, TextStyleProps {
   children?: ReactNode
   /** Only applied if the content is one plain text. */
   textTransform?: TextTransform
@@ -43,7 +43,7 @@ export interface TextProps extends NativeTextProps, TextLook {
 export function Text({ textTransform, qaTag, style, children, ...props }: TextProps) {
   const theme = useTheme()
   const { fontFamily: fonts = defaultFonts } = useUikit()
-  const { style: look, others } = splitStyleProps(
+  const { style: propsStyle, others } = splitStyleProps(
     props,
     theme.type + fonts[props.family ?? 'default'],
     () => composeStyle(declarations(props, theme, fonts)),
@@ -53,14 +53,14 @@ export function Text({ textTransform, qaTag, style, children, ...props }: TextPr
       accessibilityLabel={qaTag}
       testID={qaTag}
       {...others}
-      style={mergeStyle(look, style)}
+      style={mergeStyle(propsStyle, style)}
     >
       {transformText(children, textTransform)}
     </NativeText>
   )
 }
 
-const stylePropNames: Record<keyof TextLook, true> = {
+const stylePropNames: Record<keyof TextStyleProps, true> = {
   size: true,
   fontWeight: true,
   color: true,
@@ -78,11 +78,13 @@ const splitStyleProps = createStyleCache<TextStyle>(new Set(Object.keys(stylePro
 
 const defaultFonts: FontFamily = { default: 'Heebo', serif: 'PT Serif' }
 
-function declarations(text: TextLook, theme: Theme, fonts: FontFamily): Declaration[] {
+function declarations(text: TextStyleProps, theme: Theme, fonts: FontFamily): Declaration[] {
   const size = text.size ?? 'regular'
-  const look = text.placeholder ? placeholderLook(text, theme) : readableLook(text, theme, fonts)
+  const fontAndColor = text.placeholder
+    ? getPlaceholderFontAndColor(text, theme)
+    : getFontAndColor(text, theme, fonts)
   return [
-    ...look,
+    ...fontAndColor,
     ['fontSize', fontSizeMap[size]],
     text.textAlign && ['textAlign', text.textAlign],
     text.italic && ['fontStyle', 'italic'],
@@ -92,7 +94,7 @@ function declarations(text: TextLook, theme: Theme, fonts: FontFamily): Declarat
   ]
 }
 
-function readableLook(text: TextLook, theme: Theme, fonts: FontFamily): Declaration[] {
+function getFontAndColor(text: TextStyleProps, theme: Theme, fonts: FontFamily): Declaration[] {
   const scheme = text.colorScheme && theme.scheme[text.colorScheme]
   return [
     ['color', colors[text.color || scheme || theme.common.component.text]],
@@ -101,11 +103,11 @@ function readableLook(text: TextLook, theme: Theme, fonts: FontFamily): Declarat
   ]
 }
 
-function placeholderLook(text: TextLook, theme: Theme): Declaration[] {
-  const own = text.overridePlaceholderColor && text.color
+function getPlaceholderFontAndColor(text: TextStyleProps, theme: Theme): Declaration[] {
+  const overridingColor = text.overridePlaceholderColor && text.color
   return [
     ['fontFamily', 'Redacted'],
-    ['color', colors[own || theme.common.component.placeholder]],
+    ['color', colors[overridingColor || theme.common.component.placeholder]],
     ['fontWeight', '400'],
   ]
 }

@@ -15,7 +15,7 @@ type Sides<Name extends string> = Partial<
     Record<`${Name}${'Top' | 'Bottom' | 'Left' | 'Right' | 'X' | 'Y'}`, Length>
 >
 
-interface BoxProps extends Sides<'margin'>, Sides<'padding'> {
+interface ViewStyleProps extends Sides<'margin'>, Sides<'padding'> {
   width?: Length
   height?: Length
   maxWidth?: Length
@@ -51,14 +51,14 @@ interface BoxProps extends Sides<'margin'>, Sides<'padding'> {
   zIndex?: number
 }
 
-export interface ViewProps extends NativeViewProps, BoxProps {
+export interface ViewProps extends NativeViewProps, ViewStyleProps {
   children?: ReactNode
 }
 
 /** The kit's box. A length of 0 is ignored. `marginX` overrides `marginLeft`, and that overrides `margin`. */
 export function View({ style, children, ...props }: ViewProps) {
   const theme = useTheme()
-  const { style: look, others } = splitStyleProps(props, theme.type, () =>
+  const { style: propsStyle, others } = splitStyleProps(props, theme.type, () =>
     composeStyle(declarations(props, theme)),
   )
   return (
@@ -66,7 +66,7 @@ export function View({ style, children, ...props }: ViewProps) {
       accessibilityLabel={props.qaTag}
       testID={props.qaTag}
       {...others}
-      style={mergeStyle(look, style)}
+      style={mergeStyle(propsStyle, style)}
     >
       {children}
     </NativeView>
@@ -74,11 +74,11 @@ export function View({ style, children, ...props }: ViewProps) {
 }
 
 /** Later declarations override earlier ones. */
-function declarations(box: BoxProps, theme: Theme): Declaration[] {
+function declarations(box: ViewStyleProps, theme: Theme): Declaration[] {
   const scheme = box.backgroundColorScheme && backgroundRoles[box.backgroundColorScheme]
   const rounded = box.bordered || box.borderRadius
   const border = box.bordered || box.borderWidth || box.borderColor
-  const corner = (radius: number | undefined) => Boolean(radius) || radius === 0
+  const isRadiusSet = (radius: number | undefined) => Boolean(radius) || radius === 0
   return [
     box.height && ['height', box.height],
     box.maxHeight && ['maxHeight', box.maxHeight],
@@ -101,10 +101,16 @@ function declarations(box: BoxProps, theme: Theme): Declaration[] {
     box.flexWrap && ['flexWrap', box.flexWrap],
     rounded && ['overflow', 'hidden'],
     rounded && ['borderRadius', box.borderRadius ?? 6],
-    corner(box.borderTopLeftRadius) && ['borderTopLeftRadius', box.borderTopLeftRadius],
-    corner(box.borderTopRightRadius) && ['borderTopRightRadius', box.borderTopRightRadius],
-    corner(box.borderBottomLeftRadius) && ['borderBottomLeftRadius', box.borderBottomLeftRadius],
-    corner(box.borderBottomRightRadius) && ['borderBottomRightRadius', box.borderBottomRightRadius],
+    isRadiusSet(box.borderTopLeftRadius) && ['borderTopLeftRadius', box.borderTopLeftRadius],
+    isRadiusSet(box.borderTopRightRadius) && ['borderTopRightRadius', box.borderTopRightRadius],
+    isRadiusSet(box.borderBottomLeftRadius) && [
+      'borderBottomLeftRadius',
+      box.borderBottomLeftRadius,
+    ],
+    isRadiusSet(box.borderBottomRightRadius) && [
+      'borderBottomRightRadius',
+      box.borderBottomRightRadius,
+    ],
     border && ['borderWidth', box.borderWidth ?? 1],
     border && ['borderStyle', 'solid'],
     border && ['borderColor', colors[box.borderColor || theme.common.component.outline]],
@@ -126,7 +132,7 @@ const backgroundRoles = {
   placeholder: 'placeholder',
 } as const
 
-function spacing(name: 'margin' | 'padding', box: BoxProps): Declaration[] {
+function spacing(name: 'margin' | 'padding', box: ViewStyleProps): Declaration[] {
   const all = box[name]
   const [top, right, bottom, left] = all ? shorthandSides(all) : []
   const [x, y] = [box[`${name}X`], box[`${name}Y`]]
@@ -147,7 +153,7 @@ function spacing(name: 'margin' | 'padding', box: BoxProps): Declaration[] {
 }
 
 /** The props that aren't passed to the native view, which would interpret some of them in its own way. */
-const ownProps: Record<keyof BoxProps, true> = {
+const stylePropNames: Record<keyof ViewStyleProps, true> = {
   width: true,
   height: true,
   maxWidth: true,
@@ -196,4 +202,4 @@ const ownProps: Record<keyof BoxProps, true> = {
   paddingY: true,
 }
 
-const splitStyleProps = createStyleCache<ViewStyle>(new Set(Object.keys(ownProps)))
+const splitStyleProps = createStyleCache<ViewStyle>(new Set(Object.keys(stylePropNames)))

@@ -27,25 +27,30 @@ const shorthands: Record<string, readonly string[]> = {
  */
 export function composeStyle<Style extends object>(
   declarations: readonly Declaration[],
-  callers?: StyleProp<Style>,
+  callerStyle?: StyleProp<Style>,
 ): Style {
   const style: Record<string, unknown> = {}
-  for (const declaration of declarations) if (declaration) declare(style, ...declaration)
-  return mergeStyle(style as Style, callers)
+  for (const declaration of declarations) if (declaration) applyDeclaration(style, ...declaration)
+  return mergeStyle(style as Style, callerStyle)
 }
 
 /** Merges the caller's style over one that `composeStyle` has built. */
-export function mergeStyle<Style extends object>(base: Style, callers: StyleProp<Style>): Style {
-  if (!callers) return base
+export function mergeStyle<Style extends object>(
+  base: Style,
+  callerStyle: StyleProp<Style>,
+): Style {
+  if (!callerStyle) return base
   const style = { ...base } as Record<string, unknown>
-  const own = (StyleSheet.flatten(callers) ?? {}) as Record<string, unknown>
-  const broad = ['flex', ...Object.keys(shorthands)]
-  for (const name of broad) if (own[name] != null) declare(style, name, own[name])
-  for (const name of Object.keys(own)) if (!broad.includes(name)) style[name] = own[name]
+  const overrides = (StyleSheet.flatten(callerStyle) ?? {}) as Record<string, unknown>
+  const shorthandNames = ['flex', ...Object.keys(shorthands)]
+  for (const name of shorthandNames)
+    if (overrides[name] != null) applyDeclaration(style, name, overrides[name])
+  for (const name of Object.keys(overrides))
+    if (!shorthandNames.includes(name)) style[name] = overrides[name]
   return style as Style
 }
 
-function declare(style: Record<string, unknown>, property: string, value: unknown) {
+function applyDeclaration(style: Record<string, unknown>, property: string, value: unknown) {
   if (property === 'flex') return Object.assign(style, flexParts(Number(value)))
   const length = withoutUnit(value)
   for (const name of shorthands[property] ?? [property]) style[name] = length

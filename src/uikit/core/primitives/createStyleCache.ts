@@ -27,7 +27,7 @@ export function createStyleCache<Style extends ViewStyle | TextStyle | ImageStyl
     let style = styles.get(key)
     if (!style) {
       if (styles.size === MAX_STYLES) styles.clear()
-      style = StyleSheet.create({ look: makeStyle() }).look
+      style = StyleSheet.create({ style: makeStyle() }).style
       styles.set(key, style)
     }
     return { style, others }

@@ -4,7 +4,7 @@ export type ThemeType = 'light' | 'dark'
 
 /** Derives the colours of all components from those of a scheme. */
 export function createTheme(type: ThemeType, s: Scheme) {
-  const either = <const Value>(light: Value, dark: Value) => (type === 'dark' ? dark : light)
+  const lightOrDark = <const Value>(light: Value, dark: Value) => (type === 'dark' ? dark : light)
   return {
     type,
     scheme: s,
@@ -18,7 +18,7 @@ export function createTheme(type: ThemeType, s: Scheme) {
         background: s.backgroundPrimary,
         text: s.primary,
         subText: s.secondary,
-        link: either('blueDark', 'blueLight'),
+        link: lightOrDark('blueDark', 'blueLight'),
         outline: s.border,
       },
     },
@@ -27,7 +27,7 @@ export function createTheme(type: ThemeType, s: Scheme) {
       border: s.border,
     },
     modal: {
-      overlay: either('black', s.backgroundSecondary),
+      overlay: lightOrDark('black', s.backgroundSecondary),
     },
     badge: {
       outline: s.backgroundPrimary,
@@ -42,7 +42,7 @@ export function createTheme(type: ThemeType, s: Scheme) {
         author: s.secondary,
         footer: s.secondary,
         heroSubText: 'white',
-        neutralLabel: either('gray60', s.secondary),
+        neutralLabel: lightOrDark('gray60', s.secondary),
       },
       background: {
         highlight: s.backgroundHighlighted,
@@ -60,7 +60,7 @@ export function createTheme(type: ThemeType, s: Scheme) {
           title: s.primary,
           author: s.secondary,
           description: s.secondary,
-          label: either('red', 'redLight'),
+          label: lightOrDark('red', 'redLight'),
         },
         line: s.border,
         background: {
@@ -79,7 +79,7 @@ export function createTheme(type: ThemeType, s: Scheme) {
         background: s.backgroundSecondary,
         textColor: s.primary,
         topBorder: s.border,
-        submitBackground: either('white', 'transparent'),
+        submitBackground: lightOrDark('white', 'transparent'),
       },
       background: {
         highlight: s.backgroundHighlighted,
@@ -89,12 +89,12 @@ export function createTheme(type: ThemeType, s: Scheme) {
       defaultBackground: s.backgroundPrimary,
       disabledBackground: s.input.disabledBackground,
       // The border colour of text fields could hardly be seen in the dark theme.
-      outline: either(s.input.border, s.secondary),
+      outline: lightOrDark(s.input.border, s.secondary),
     },
     radio: {
       defaultBackground: s.backgroundPrimary,
       disabledBackground: s.input.disabledBackground,
-      outline: either(s.input.border, s.secondary),
+      outline: lightOrDark(s.input.border, s.secondary),
     },
     formInput: {
       default: {
@@ -128,17 +128,17 @@ export function createTheme(type: ThemeType, s: Scheme) {
         focus: {
           outline: s.accent,
         },
-        outline: either(s.input.border, s.border),
+        outline: lightOrDark(s.input.border, s.border),
       },
       header: {
-        text: either(s.tertiary, s.primary),
+        text: lightOrDark(s.tertiary, s.primary),
         background: s.accent,
-        control: either(s.tertiary, s.primary),
+        control: lightOrDark(s.tertiary, s.primary),
       },
       list: {
         default: {
-          text: either(s.primary, s.tertiary),
-          background: either(s.backgroundPrimary, s.backgroundTertiary),
+          text: lightOrDark(s.primary, s.tertiary),
+          background: lightOrDark(s.backgroundPrimary, s.backgroundTertiary),
         },
         disabled: {
           text: s.secondary,
@@ -151,19 +151,19 @@ export function createTheme(type: ThemeType, s: Scheme) {
       },
       calendar: {
         default: {
-          text: either(s.primary, s.tertiary),
-          background: either(s.backgroundPrimary, s.backgroundTertiary),
+          text: lightOrDark(s.primary, s.tertiary),
+          background: lightOrDark(s.backgroundPrimary, s.backgroundTertiary),
         },
         disabled: {
-          text: either(s.secondary, s.tertiary),
-          background: either(s.input.disabledBackground, s.backgroundTertiary),
+          text: lightOrDark(s.secondary, s.tertiary),
+          background: lightOrDark(s.input.disabledBackground, s.backgroundTertiary),
         },
         hover: {
           text: s.primary,
-          background: either(s.backgroundSecondary, s.input.disabledBackground),
+          background: lightOrDark(s.backgroundSecondary, s.input.disabledBackground),
         },
         selected: {
-          text: either(s.tertiary, s.primary),
+          text: lightOrDark(s.tertiary, s.primary),
           background: s.accent,
         },
       },
@@ -183,7 +183,7 @@ export function createTheme(type: ThemeType, s: Scheme) {
         focus: {
           outline: s.accent,
         },
-        outline: either(s.input.border, s.border),
+        outline: lightOrDark(s.input.border, s.border),
       },
       header: {
         text: s.tertiary,
@@ -200,7 +200,7 @@ export function createTheme(type: ThemeType, s: Scheme) {
         },
         hover: {
           text: s.primary,
-          background: either(s.input.disabledBackground, s.backgroundSecondary),
+          background: lightOrDark(s.input.disabledBackground, s.backgroundSecondary),
         },
       },
     },
@@ -231,7 +231,7 @@ export function createTheme(type: ThemeType, s: Scheme) {
       backgroundColor: s.backgroundPrimary,
       inactiveText: s.secondary,
       inactiveIcon: s.secondary,
-      borderBottomColor: either(s.separator, s.border),
+      borderBottomColor: lightOrDark(s.separator, s.border),
     },
     table: {
       background: {
@@ -286,15 +286,15 @@ export function createTheme(type: ThemeType, s: Scheme) {
     summary: {
       card: {
         regular: {
-          icon: either('cyanDark', 'white'),
-          backgroundColor: either('cyan20', 'gray80'),
-          title: either('cyanDark', 'white'),
-          info: either('cyanDark', 'white'),
+          icon: lightOrDark('cyanDark', 'white'),
+          backgroundColor: lightOrDark('cyan20', 'gray80'),
+          title: lightOrDark('cyanDark', 'white'),
+          info: lightOrDark('cyanDark', 'white'),
         },
         mini: {
-          icon: either('cyanDark', 'white'),
+          icon: lightOrDark('cyanDark', 'white'),
           backgroundColor: s.backgroundSecondary,
-          title: either('black', 'white'),
+          title: lightOrDark('black', 'white'),
           info: s.secondary,
         },
       },
@@ -312,21 +312,21 @@ export function createTheme(type: ThemeType, s: Scheme) {
         editorPlaceholder: s.placeholder,
       },
       wrapperBackground: {
-        moderation: either('darkBlue60', 'gray70'),
+        moderation: lightOrDark('darkBlue60', 'gray70'),
         warning: 'orange',
-        agreeement: either('darkBlue60', 'gray70'),
+        agreeement: lightOrDark('darkBlue60', 'gray70'),
       },
       componentBackground: {
-        primary: either('white', 'gray90'),
-        secondary: either('gray20', 'gray80'),
+        primary: lightOrDark('white', 'gray90'),
+        secondary: lightOrDark('gray20', 'gray80'),
         warning: 'orange',
       },
     },
     wall: {
-      background: either('smokeLight', s.backgroundSecondary),
+      background: lightOrDark('smokeLight', s.backgroundSecondary),
     },
     tableOfContent: {
-      boxShadow: either(
+      boxShadow: lightOrDark(
         '0px 3px 5px -1px rgba(0, 0, 0, 0.2), 0px 1px 18px rgba(0, 0, 0, 0.12), 0px 6px 10px rgba(0, 0, 0, 0.14)',
         '0px 3px 5px -1px rgba(75, 163, 222, 0.2), 0px 1px 18px rgba(75, 163, 222, 0.12), 0px 6px 10px rgba(75, 163, 222, 0.14)',
       ),

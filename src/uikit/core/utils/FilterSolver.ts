@@ -96,8 +96,8 @@ export class FilterSolver {
 }
 
 /** The hue wraps around, every other filter is clamped to its bounds. */
-function withinBounds(value: number, place: number) {
-  if (place !== hue) return Math.min(upperBounds[place], Math.max(0, value))
+function withinBounds(value: number, filterIndex: number) {
+  if (filterIndex !== hue) return Math.min(upperBounds[filterIndex], Math.max(0, value))
   if (value > 100) return value % 100
   return value < 0 ? 100 + (value % 100) : value
 }

@@ -1,15 +1,15 @@
 import { settings } from '@/settings'
 
 const endings = '\\.(?:m3u8|mpd|mp4|ogv|mp3|webm)'
-const own = settings.OWN_WEB_HOST.replaceAll('.', '\\.')
+const ownHost = settings.OWN_WEB_HOST.replaceAll('.', '\\.')
 
 const mediaFile = new RegExp(
   `^(?:https?|www):\\/\\/[^\\s$.?#].\\S*[\\w \\\\.\\-():]+${endings}$`,
   'gim',
 )
-const ownMedia = new RegExp(`^https:\\/\\/(?:[\\w-]+\\.)+${own}\\/video\\/prod\\/.*${endings}$`)
-const ownCover = new RegExp(`^https:\\/\\/(?:[\\w-]+\\.)+${own}\\/image\\/poster\\/`)
-const ownSite = new RegExp(`^https:\\/\\/(?:m\\.)?${own}(?::\\d+)?(?=[/?#]|$)`)
+const ownMedia = new RegExp(`^https:\\/\\/(?:[\\w-]+\\.)+${ownHost}\\/video\\/prod\\/.*${endings}$`)
+const ownCover = new RegExp(`^https:\\/\\/(?:[\\w-]+\\.)+${ownHost}\\/image\\/poster\\/`)
+const ownSite = new RegExp(`^https:\\/\\/(?:m\\.)?${ownHost}(?::\\d+)?(?=[/?#]|$)`)
 
 type Address = string | null | undefined
 

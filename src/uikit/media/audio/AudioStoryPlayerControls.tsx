@@ -37,7 +37,7 @@ interface Control {
 export function AudioStoryPlayerControls(props: AudioStoryPlayerControlsProps) {
   const { configs, controlGap = 24, playIconPadding = 8, playIconSize, onEventChange } = props
   const { audioStoryPlayer } = useTheme()
-  const shown = controlsOf(props).filter(
+  const shown = getControls(props).filter(
     ({ name }) => name === 'PLAY' || configs?.has(`SHOW ${name}`),
   )
   return (
@@ -82,7 +82,7 @@ export function AudioStoryPlayerControls(props: AudioStoryPlayerControlsProps) {
   )
 }
 
-function controlsOf(props: AudioStoryPlayerControlsProps): Control[] {
+function getControls(props: AudioStoryPlayerControlsProps): Control[] {
   const { isPlaying, seekBackwardValue = 5, seekForwardValue = 5 } = props
   const play = isPlaying ? 'pause' : 'play'
   return [

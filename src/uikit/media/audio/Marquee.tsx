@@ -8,13 +8,13 @@ interface Props extends TextProps {
   /** The width in which the text is visible. */
   width: number
   /** Scrolls a text that is too long. Otherwise it ends in an ellipsis. */
-  isRunning: boolean
+  isScrolling: boolean
 }
 
 const gap = 12
 const pointsPerSecond = 45
 
-export function Marquee({ width, isRunning, ...text }: Props) {
+export function Marquee({ width, isScrolling, ...text }: Props) {
   const [textWidth, setTextWidth] = useState(0)
   const distance = textWidth + gap
   return (
@@ -31,7 +31,7 @@ export function Marquee({ width, isRunning, ...text }: Props) {
           onLayout={({ nativeEvent: { layout } }) => setTextWidth(Math.round(layout.width))}
         />
       </NativeView>
-      {isRunning && textWidth > width ? (
+      {isScrolling && textWidth > width ? (
         <Animated.View
           key={textWidth}
           style={[

@@ -14,7 +14,7 @@ import { controlFlagsIn } from './controlConfigMap'
 import { Marquee } from './Marquee'
 import { TouchShield } from './TouchShield'
 
-const foldingTime = 500
+const expandDuration = 500
 /** Includes the margins around the player. */
 const CONTROLS_WIDTH = 190
 
@@ -25,21 +25,21 @@ export function MiniAudioStoryPlayer(props: AudioStoryPlayerProps) {
   const textColor = colors[common.component.text]
   const { width } = useWindowSize()
   const titleWidth = Math.min(width / 2, width - CONTROLS_WIDTH)
-  const [isUnfolded, setUnfolded] = useState(false)
-  const isTitleRunning = useIsTitleRunning(isUnfolded)
+  const [isExpanded, setExpanded] = useState(false)
+  const isTitleScrolling = useIsTitleScrolling(isExpanded)
   const send = (type: SimpleEvent) => onEventChange?.({ type })
 
   const toggle = () => {
-    setUnfolded(!isUnfolded)
-    send(isUnfolded ? 'fold_player' : 'unfold_player')
+    setExpanded(!isExpanded)
+    send(isExpanded ? 'fold_player' : 'unfold_player')
   }
   const isCloseDisabled = configs?.has('DISABLE CLOSE')
   return (
     <LabelLink
       qaTag="mini-audio-story-player"
       // Not `disabled`, because for a screen reader the controls inside would then be disabled, too.
-      opacity={isUnfolded ? activeOpacity : 1}
-      onClick={() => isUnfolded && send('click_player')}
+      opacity={isExpanded ? activeOpacity : 1}
+      onClick={() => isExpanded && send('click_player')}
     >
       <View
         flexDirection="row"
@@ -48,22 +48,22 @@ export function MiniAudioStoryPlayer(props: AudioStoryPlayerProps) {
         backgroundColorScheme="primary"
       >
         <LabelLink
-          qaTag={`audio-story-${isUnfolded ? 'collapse' : 'expand'}-player-button`}
+          qaTag={`audio-story-${isExpanded ? 'collapse' : 'expand'}-player-button`}
           onClick={toggle}
           style={{ paddingVertical: 12, paddingLeft: 12, paddingRight: controlGap }}
         >
-          <Icon name={isUnfolded ? 'chevron-next' : 'chevron-back'} hexTintColor={textColor} />
+          <Icon name={isExpanded ? 'chevron-next' : 'chevron-back'} hexTintColor={textColor} />
         </LabelLink>
         <Animated.View
           style={[
-            folding,
-            isUnfolded ? { width: titleWidth, marginRight: controlGap } : { width: 0 },
+            expandTransition,
+            isExpanded ? { width: titleWidth, marginRight: controlGap } : { width: 0 },
           ]}
         >
           <LabelLink
             key={media.title}
             opacity={activeOpacity}
-            disabled={!isUnfolded}
+            disabled={!isExpanded}
             onClick={() => send('click_title')}
           >
             <Marquee
@@ -72,7 +72,7 @@ export function MiniAudioStoryPlayer(props: AudioStoryPlayerProps) {
               fontWeight="medium"
               width={titleWidth}
               placeholder={configs?.has('PLACEHOLDER')}
-              isRunning={isTitleRunning && !configs?.has('PLACEHOLDER')}
+              isScrolling={isTitleScrolling && !configs?.has('PLACEHOLDER')}
             >
               {media.title ?? ''}
             </Marquee>
@@ -89,7 +89,10 @@ export function MiniAudioStoryPlayer(props: AudioStoryPlayerProps) {
           />
         </View>
         <Animated.View
-          style={[folding, isUnfolded ? { width: 40, opacity: 1 } : { width: 0, opacity: 0 }]}
+          style={[
+            expandTransition,
+            isExpanded ? { width: 40, opacity: 1 } : { width: 0, opacity: 0 },
+          ]}
         >
           <TouchShield>
             <LabelLink
@@ -112,22 +115,22 @@ type SimpleEvent = Extract<
   'click_player' | 'click_title' | 'fold_player' | 'unfold_player' | 'close'
 >
 
-const folding: CSSStyle<ViewStyle> = {
+const expandTransition: CSSStyle<ViewStyle> = {
   overflow: 'hidden',
   transitionProperty: ['width', 'marginRight', 'opacity'],
-  transitionDuration: foldingTime,
+  transitionDuration: expandDuration,
 }
 
 /** A long title starts to scroll a moment after the player has been expanded. */
-function useIsTitleRunning(isUnfolded: boolean) {
-  const [isRunning, setRunning] = useState(false)
+function useIsTitleScrolling(isExpanded: boolean) {
+  const [isScrolling, setScrolling] = useState(false)
   useEffect(() => {
-    if (!isUnfolded) return
-    const timer = setTimeout(() => setRunning(true), foldingTime + 300)
+    if (!isExpanded) return
+    const timer = setTimeout(() => setScrolling(true), expandDuration + 300)
     return () => {
       clearTimeout(timer)
-      setRunning(false)
+      setScrolling(false)
     }
-  }, [isUnfolded])
-  return isRunning
+  }, [isExpanded])
+  return isScrolling
 }

@@ -62,13 +62,13 @@ export function SeekBar(props: SeekBarProps) {
     />
   )
 
-  const time = (tag: string, of: number) => (
+  const renderTime = (tag: string, duration: number) => (
     <Text size="micro" colorScheme="secondary" qaTag={tag}>
-      {(props.formatValue ?? String)(of)}
+      {(props.formatValue ?? String)(duration)}
     </Text>
   )
-  const start = time('start-duration', shownValue)
-  const end = time('end-duration', maxValue)
+  const start = renderTime('start-duration', shownValue)
+  const end = renderTime('end-duration', maxValue)
 
   if (valueRenderPosition === 'beside_seekbar') {
     return (

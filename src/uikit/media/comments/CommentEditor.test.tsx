@@ -7,22 +7,22 @@ const budi = { id: '42', username: 'budi', name: 'Budi' }
 const bunga = { id: '7', username: 'bunga', name: 'Bunga' }
 const qaTag = { commentEditor: 'field', commentSendButton: 'send' }
 
-const open = (props: CommentEditorProps = {}) => {
+const renderEditor = (props: CommentEditorProps = {}) => {
   const view = render(<CommentEditor qaTag={qaTag} userFetcher={async () => []} {...props} />)
   if (!props.hideFormInput) fireEvent(screen.getByTestId('field'), 'focus')
   return view
 }
 const type = (text: string) => fireEvent.changeText(screen.getByTestId('field'), text)
-const shown = () => screen.getByTestId('field').props.value
-const settle = () => act(async () => {})
+const getFieldText = () => screen.getByTestId('field').props.value
+const flushPromises = () => act(async () => {})
 
 test('a chosen user is mentioned in the sent comment', async () => {
   const onCommentSubmit = jest.fn()
   const onClickMention = jest.fn()
-  open({ onCommentSubmit, onClickMention, userFetcher: async () => [budi] })
+  renderEditor({ onCommentSubmit, onClickMention, userFetcher: async () => [budi] })
   type('Halo @bu')
   fireEvent.press(await screen.findByText('Budi'))
-  expect(shown()).toBe('Halo @Budi ')
+  expect(getFieldText()).toBe('Halo @Budi ')
   expect(onClickMention).toHaveBeenCalledTimes(1)
 
   fireEvent.press(screen.getByTestId('send'))
@@ -32,10 +32,10 @@ test('a chosen user is mentioned in the sent comment', async () => {
     type: 'comment-mention',
     data: budi,
   })
-  expect(shown()).toBe('Halo @Budi ')
+  expect(getFieldText()).toBe('Halo @Budi ')
   act(clear)
-  expect(shown()).toBe('')
-  await settle()
+  expect(getFieldText()).toBe('')
+  await flushPromises()
 })
 
 test.each([
@@ -43,13 +43,13 @@ test.each([
   ['nol satu', 'nol satu'],
 ])('once "satu" is sent, the field with "%s" keeps "%s"', async (typed, kept) => {
   const onCommentSubmit = jest.fn()
-  open({ onCommentSubmit })
+  renderEditor({ onCommentSubmit })
   type('satu')
   fireEvent.press(screen.getByTestId('send'))
   type(typed)
   act(onCommentSubmit.mock.calls[0][1])
-  expect(shown()).toBe(kept)
-  await settle()
+  expect(getFieldText()).toBe(kept)
+  await flushPromises()
 })
 
 test('a stale response does not replace the users for a newer keyword, and a failed one changes nothing', async () => {
@@ -60,7 +60,7 @@ test('a stale response does not replace the users for a newer keyword, and a fai
         responses[keyword] = resolve
       }),
   )
-  open({ userFetcher })
+  renderEditor({ userFetcher })
   for (const text of ['@', '@b', '@bu']) type(text)
   expect(userFetcher.mock.calls).toEqual([[''], ['b'], ['bu']])
   await act(async () => responses.bu([bunga]))
@@ -77,7 +77,7 @@ test('the notice that nobody was found appears only after the search, and a fail
   const userFetcher = jest.fn(
     (keyword: string) => (keyword && responses.shift()) || new Promise<never>(() => {}),
   )
-  open({ userFetcher })
+  renderEditor({ userFetcher })
   type('@')
   expect(screen.queryByText('User tidak ditemukan')).toBeNull()
   type('@b')
@@ -89,14 +89,14 @@ test('the notice that nobody was found appears only after the search, and a fail
 
 test('onViewMentionList is called once until a user is chosen', async () => {
   const onViewMentionList = jest.fn()
-  open({ onViewMentionList, userFetcher: async () => [budi] })
-  await settle()
+  renderEditor({ onViewMentionList, userFetcher: async () => [budi] })
+  await flushPromises()
   for (const text of ['@', '@b', 'batal', '@bu']) type(text)
   expect(onViewMentionList).toHaveBeenCalledTimes(1)
   fireEvent.press(await screen.findByText('Budi'))
   type('@Budi @b')
   expect(onViewMentionList).toHaveBeenCalledTimes(2)
-  await settle()
+  await flushPromises()
 })
 
 test.each<[string, string, CommentEditorProps]>([
@@ -105,28 +105,28 @@ test.each<[string, string, CommentEditorProps]>([
   ['a closed composer', 'halo', { disableSubmit: true }],
 ])('%s cannot be sent', async (_name, text, props) => {
   const onCommentSubmit = jest.fn()
-  open({ ...props, onCommentSubmit })
+  renderEditor({ ...props, onCommentSubmit })
   type(text)
   fireEvent.press(screen.getByTestId('send'))
   expect(onCommentSubmit).not.toHaveBeenCalled()
-  await settle()
+  await flushPromises()
 })
 
 test('the buttons of the caller are shown while the field is not focused', async () => {
   const buttonGroupComponent = <Text>Bagikan</Text>
   const editorRef = jest.fn<void, [CommentEditorHandle | null]>()
-  const view = open({ buttonGroupComponent, editorRef, value: '@[Budi](budi#42) ' })
+  const view = renderEditor({ buttonGroupComponent, editorRef, value: '@[Budi](budi#42) ' })
   expect(screen.queryByText('Bagikan')).toBeNull()
-  expect(shown()).toBe('@Budi ')
+  expect(getFieldText()).toBe('@Budi ')
   fireEvent(screen.getByTestId('field'), 'blur')
   expect(screen.getByText('Bagikan')).toBeTruthy()
   act(() => editorRef.mock.calls[0][0]?.clear())
-  expect(shown()).toBe('')
+  expect(getFieldText()).toBe('')
 
   view.rerender(<CommentEditor hideFormInput {...{ buttonGroupComponent, editorRef, qaTag }} />)
   expect(screen.queryByTestId('field')).toBeNull()
   expect(screen.getByText('Bagikan')).toBeTruthy()
   expect(editorRef).toHaveBeenCalledTimes(2)
   expect(editorRef).toHaveBeenLastCalledWith(null)
-  await settle()
+  await flushPromises()
 })

@@ -17,13 +17,13 @@ import { useTheme } from '../../core/theme/ThemeProvider'
 import { useUikit } from '../../core/UikitContext'
 import { MentionSuggestions } from './MentionSuggestions'
 import {
-  addressText,
   changeText,
   getMentionKeyword,
   insertMention,
   type MentionText,
   readMentionMarkup,
-  withoutSent,
+  removeSentText,
+  replaceAddressee,
 } from './mentionText'
 import { SendButton } from './SendButton'
 import { toCommentDocument } from './toCommentDocument'
@@ -54,12 +54,12 @@ export interface CommentEditorProps {
     document: string,
     clear: () => void,
     mentionedUserIDs: string[],
-    written: MentionText,
+    content: MentionText,
   ) => void
   /** Called when the reader has deleted the whole text. */
   onEmpty?: () => void
   /** Called when the field unmounts, with its text. */
-  onLeave?: (written: MentionText) => void
+  onLeave?: (content: MentionText) => void
   /** Empties the field right after `onCommentSubmit`. */
   autoClear?: boolean
   submitLoading?: boolean
@@ -90,32 +90,32 @@ export function CommentEditor(props: CommentEditorProps) {
   const input = useRef<TextInput>(null)
   const [isFocused, setIsFocused] = useState(false)
   const [isNarrow, setIsNarrow] = useState(false)
-  const [written, setWritten] = useState(() =>
+  const [content, setContent] = useState(() =>
     typeof props.value === 'string' ? readMentionMarkup(props.value) : (props.value ?? empty),
   )
   // Only set right after the text was changed by code. Otherwise the system controls the caret.
-  const [placedCaret, setPlacedCaret] = useState<number>()
+  const [forcedCaret, setForcedCaret] = useState<number>()
   const [addressee, setAddressee] = useState<MentionedUser>()
   if (addressee?.id !== props.addressee?.id) {
-    const next = addressText(written, addressee, props.addressee)
+    const next = replaceAddressee(content, addressee, props.addressee)
     setAddressee(props.addressee)
-    setWritten(next)
-    setPlacedCaret(next.caret)
+    setContent(next)
+    setForcedCaret(next.caret)
   }
-  const keyword = getMentionKeyword(written)
+  const keyword = getMentionKeyword(content)
   const suggestions = useMentionSuggestions(keyword, props.userFetcher, props.onViewMentionList)
 
   const reportHandle = useEffectEvent((handle: CommentEditorHandle | null) =>
     props.editorRef?.(handle),
   )
-  const reportLeave = useEffectEvent(() => props.onLeave?.(written))
-  const isEmpty = useEffectEvent(() => !written.text)
+  const reportLeave = useEffectEvent(() => props.onLeave?.(content))
+  const isEmpty = useEffectEvent(() => !content.text)
   useEffect(() => {
     if (hideFormInput) return
     reportHandle({
       focus: () => input.current?.focus(),
       blur: () => input.current?.blur(),
-      clear: sent => setWritten(now => (sent ? withoutSent(now, sent.text) : empty)),
+      clear: sent => setContent(current => (sent ? removeSentText(current, sent.text) : empty)),
       isEmpty: () => isEmpty(),
     })
     return () => {
@@ -125,21 +125,21 @@ export function CommentEditor(props: CommentEditorProps) {
   }, [hideFormInput])
 
   const chooseMention = ({ id, name, username }: FetchedUser) => {
-    const next = insertMention(written, { id: id ?? '', name, username })
-    setWritten(next)
-    setPlacedCaret(next.caret)
+    const next = insertMention(content, { id: id ?? '', name, username })
+    setContent(next)
+    setForcedCaret(next.caret)
     suggestions.reset()
     props.onClickMention?.()
   }
 
   const send = () => {
     const { onCommentSubmit, autoClear } = props
-    if (!written.text || !onCommentSubmit) return
-    const [document, mentionedUserIDs] = toCommentDocument(written)
+    if (!content.text || !onCommentSubmit) return
+    const [document, mentionedUserIDs] = toCommentDocument(content)
     // Text that has been typed since then belongs to the next comment.
-    const clear = () => setWritten(now => withoutSent(now, written.text))
-    onCommentSubmit(document, clear, mentionedUserIDs, written)
-    if (autoClear) setWritten(empty)
+    const clear = () => setContent(current => removeSentText(current, content.text))
+    onCommentSubmit(document, clear, mentionedUserIDs, content)
+    if (autoClear) setContent(empty)
   }
 
   const { editor } = theme.comment
@@ -179,18 +179,18 @@ export function CommentEditor(props: CommentEditorProps) {
                   }
                   placeholderTextColor={colors[placeholderColor]}
                   underlineColorAndroid="transparent"
-                  value={written.text}
+                  value={content.text}
                   selection={
-                    placedCaret === undefined ? undefined : { start: placedCaret, end: placedCaret }
+                    forcedCaret === undefined ? undefined : { start: forcedCaret, end: forcedCaret }
                   }
                   onChangeText={text => {
-                    setPlacedCaret(undefined)
-                    setWritten(now => changeText(now, text))
+                    setForcedCaret(undefined)
+                    setContent(current => changeText(current, text))
                     if (!text) props.onEmpty?.()
                   }}
                   onSelectionChange={({ nativeEvent: { selection } }) => {
-                    setPlacedCaret(undefined)
-                    setWritten(now => ({ ...now, caret: selection.end }))
+                    setForcedCaret(undefined)
+                    setContent(current => ({ ...current, caret: selection.end }))
                   }}
                   onFocus={event => {
                     setIsFocused(true)
@@ -226,7 +226,7 @@ export function CommentEditor(props: CommentEditorProps) {
         {isFocused && !hideFormInput ? (
           <View marginLeft={16} flexAlignSelf="flex-end" {...keepFocus}>
             <SendButton
-              isEnabled={Boolean(written.text.trim()) && !submitLoading && !props.disableSubmit}
+              isEnabled={Boolean(content.text.trim()) && !submitLoading && !props.disableSubmit}
               isLoading={submitLoading}
               qaTag={qaTag?.commentSendButton}
               onPress={send}

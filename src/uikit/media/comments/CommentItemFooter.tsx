@@ -3,7 +3,7 @@ import { DottedRow } from '../../core/primitives/DottedRow'
 import { Text } from '../../core/primitives/Text'
 import { View } from '../../core/primitives/View'
 import { formatDate } from '../../core/utils/formatDate'
-import { useTimelyText } from '../../core/utils/useTimelyText'
+import { useRelativeTimeText } from '../../core/utils/useRelativeTimeText'
 import type { CommentItemAction, CommentPartProps } from './commentItemTypes'
 
 interface Props extends CommentPartProps {
@@ -13,7 +13,7 @@ interface Props extends CommentPartProps {
 /** The date of a comment, and the buttons for its actions. */
 export function CommentItemFooter({ data = null, config, action }: Props) {
   const isLoading = !data || config.has('PLACEHOLDER')
-  const date = useTimelyText(() => (isLoading ? 'Sedang memuat' : formatDate(data.createdAt)))
+  const date = useRelativeTimeText(() => (isLoading ? 'Sedang memuat' : formatDate(data.createdAt)))
   const isLiked = config.has('LIKED')
   const isPinned = config.has('PINNED')
   const likes = (!isLoading && data.likeCount) || ''

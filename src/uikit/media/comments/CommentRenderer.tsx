@@ -32,7 +32,7 @@ export function CommentRenderer(props: Props) {
       </Text>
     )
   }
-  const own: RenderPlugin = {
+  const defaultPlugin: RenderPlugin = {
     renderNode: CommentParagraphRenderer(theme, actionHandler),
     renderText: ({ attributes, children }) => (
       <Text {...attributes} color={theme.comment.text.content}>
@@ -40,5 +40,5 @@ export function CommentRenderer(props: Props) {
       </Text>
     ),
   }
-  return renderDocument(loadDocument(stored), [...commentRendererPlugin, own])
+  return renderDocument(loadDocument(stored), [...commentRendererPlugin, defaultPlugin])
 }

@@ -10,16 +10,16 @@ export interface ExcerptPiece {
 /** The beginning of a comment as one line, with "..." when it fills the limit. */
 export function excerptComment({ document }: DocumentValue, charLimit = 90): ExcerptPiece[] {
   const pieces: ExcerptPiece[] = []
-  let budget = charLimit || 90
-  const add = (text: string | undefined, cut: number, isName?: boolean) => {
-    if (!text || budget <= 0) return
-    const kept = text.length <= budget ? text : text.slice(0, cut)
+  let remainingLength = charLimit || 90
+  const add = (text: string | undefined, cutLength: number, isName?: boolean) => {
+    if (!text || remainingLength <= 0) return
+    const shortened = text.length <= remainingLength ? text : text.slice(0, cutLength)
     // Half an emoji would show as a broken letter.
-    pieces.push({ text: kept.replace(/[\uD800-\uDBFF]$/, ''), isName })
-    budget -= kept.length
+    pieces.push({ text: shortened.replace(/[\uD800-\uDBFF]$/, ''), isName })
+    remainingLength -= shortened.length
   }
   const addLeaves = ({ leaves }: DocumentNode) => {
-    for (const { text } of leaves) add(text, budget + 1)
+    for (const { text } of leaves) add(text, remainingLength + 1)
   }
 
   for (const [index, block] of document.nodes.entries()) {
@@ -28,10 +28,10 @@ export function excerptComment({ document }: DocumentValue, charLimit = 90): Exc
       if (child.object === 'text') addLeaves(child)
       else if (child.type === ElementType.COMMENT_URL) child.nodes.forEach(addLeaves)
       else if (child.type === ElementType.COMMENT_MENTION) {
-        add(asText(child.data.get('name')), budget, true)
-        add(asText(child.data.get('url')), budget)
+        add(asText(child.data.get('name')), remainingLength, true)
+        add(asText(child.data.get('url')), remainingLength)
       }
     }
   }
-  return budget > 0 ? pieces : [...pieces, { text: '...' }]
+  return remainingLength > 0 ? pieces : [...pieces, { text: '...' }]
 }

@@ -1,10 +1,10 @@
 import {
-  addressText,
   changeText,
   getMentionKeyword,
   insertMention,
   type MentionText,
   readMentionMarkup,
+  replaceAddressee,
 } from './mentionText'
 import { toCommentDocument } from './toCommentDocument'
 
@@ -135,5 +135,5 @@ test.each([
   ['mulai lagi', budi, undefined, 'mulai lagi'],
   [`${markup} halo`, ayu, undefined, '[@Budi] halo'],
 ])('a new addressee of "%s" keeps the typed text', (value, before, addressee, after) => {
-  expect(show(addressText(readMentionMarkup(value), before, addressee))).toBe(after)
+  expect(show(replaceAddressee(readMentionMarkup(value), before, addressee))).toBe(after)
 })

@@ -42,49 +42,55 @@ export function readMentionMarkup(value: string): MentionText {
  * Applies the field's new text after something was typed, pasted or deleted. A mention that was changed becomes
  * ordinary text, all others move along with their text.
  */
-export const changeText = (now: MentionText, text: string): MentionText =>
-  moveMentions(now, text, findChange(now, text))
+export const changeText = (current: MentionText, text: string): MentionText =>
+  moveMentions(current, text, findChange(current, text))
 
 /** The text between "@" and the caret, or undefined while no mention is being typed. */
 export function getMentionKeyword({ text, mentions, caret }: MentionText): string | undefined {
-  const settled = mentions.findLast(mention => mention.start < caret)?.end ?? 0
-  return /(?:^|[^\p{L}\p{N}_@])@([^\s@]*)$/u.exec(text.slice(settled, caret))?.[1]
+  const lastMentionEnd = mentions.findLast(mention => mention.start < caret)?.end ?? 0
+  return /(?:^|[^\p{L}\p{N}_@])@([^\s@]*)$/u.exec(text.slice(lastMentionEnd, caret))?.[1]
 }
 
 /** Replaces the typed "@" and keyword by a mention and a blank. */
-export function insertMention(now: MentionText, user: MentionedUser): MentionText {
-  const keyword = getMentionKeyword(now)
-  const start = keyword === undefined ? now.caret : now.caret - keyword.length - 1
-  const end = now.text[now.caret] === ' ' ? now.caret + 1 : now.caret
+export function insertMention(current: MentionText, user: MentionedUser): MentionText {
+  const keyword = getMentionKeyword(current)
+  const start = keyword === undefined ? current.caret : current.caret - keyword.length - 1
+  const end = current.text[current.caret] === ' ' ? current.caret + 1 : current.caret
   const shown = `@${user.name}`
-  const text = `${now.text.slice(0, start)}${shown} ${now.text.slice(end)}`
+  const text = `${current.text.slice(0, start)}${shown} ${current.text.slice(end)}`
   const change = { start, removed: end - start, inserted: shown.length + 1 }
-  const { mentions, caret } = moveMentions(now, text, change)
+  const { mentions, caret } = moveMentions(current, text, change)
   const mention = { start, end: start + shown.length, user }
   return { text, mentions: [...mentions, mention].sort((a, b) => a.start - b.start), caret }
 }
 
 /** Puts a mention of the new addressee at the start of the text, in place of that of the previous one. */
-export function addressText(
-  now: MentionText,
+export function replaceAddressee(
+  current: MentionText,
   before: MentionedUser | undefined,
   addressee: MentionedUser | undefined,
 ): MentionText {
-  const [first] = now.mentions
-  const isAddressed = first?.start === 0 && [before?.id, addressee?.id].includes(first.user.id)
-  const removed = isAddressed ? first.end + (now.text[first.end] === ' ' ? 1 : 0) : 0
-  const bare = moveMentions(now, now.text.slice(removed), { start: 0, removed, inserted: 0 })
-  const { text, mentions } = addressee ? insertMention({ ...bare, caret: 0 }, addressee) : bare
+  const [first] = current.mentions
+  const hasAddressee = first?.start === 0 && [before?.id, addressee?.id].includes(first.user.id)
+  const removed = hasAddressee ? first.end + (current.text[first.end] === ' ' ? 1 : 0) : 0
+  const withoutAddressee = moveMentions(current, current.text.slice(removed), {
+    start: 0,
+    removed,
+    inserted: 0,
+  })
+  const { text, mentions } = addressee
+    ? insertMention({ ...withoutAddressee, caret: 0 }, addressee)
+    : withoutAddressee
   return { text, mentions, caret: text.length }
 }
 
 /** Removes a sent comment from the start of the text, and keeps what has been typed after it. */
-export function withoutSent(now: MentionText, sent: string): MentionText {
-  if (!now.text.startsWith(sent)) return now
-  const text = now.text.slice(sent.length).trimStart()
-  const removed = now.text.length - text.length
-  const { mentions } = moveMentions(now, text, { start: 0, removed, inserted: 0 })
-  return { text, mentions, caret: Math.max(now.caret - removed, 0) }
+export function removeSentText(current: MentionText, sent: string): MentionText {
+  if (!current.text.startsWith(sent)) return current
+  const text = current.text.slice(sent.length).trimStart()
+  const removed = current.text.length - text.length
+  const { mentions } = moveMentions(current, text, { start: 0, removed, inserted: 0 })
+  return { text, mentions, caret: Math.max(current.caret - removed, 0) }
 }
 
 interface Change {
@@ -93,10 +99,10 @@ interface Change {
   inserted: number
 }
 
-function moveMentions(now: MentionText, text: string, change: Change): MentionText {
+function moveMentions(current: MentionText, text: string, change: Change): MentionText {
   const { start, removed, inserted } = change
   const shift = inserted - removed
-  const mentions = now.mentions
+  const mentions = current.mentions
     .filter(mention => !touches(mention, start, removed))
     .map(mention =>
       mention.start < start
@@ -122,7 +128,7 @@ function findChange({ text: old, mentions, caret }: MentionText, text: string): 
   const first = shorter - tail
   const atCaret = Math.min(Math.max(caret - removed, first), head)
   const start = [atCaret, head, first].find(
-    place => !mentions.some(mention => touches(mention, place, removed)),
+    position => !mentions.some(mention => touches(mention, position, removed)),
   )
   return { start: start ?? atCaret, removed, inserted: text.length - shorter }
 }

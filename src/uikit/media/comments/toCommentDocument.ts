@@ -7,13 +7,13 @@ import { URLDecoratorPlugin } from '@/document/serialiser/URLDecoratorPlugin'
 import type { MentionText } from './mentionText'
 
 /** The comment's document in JSON, and the ids of all mentioned users. */
-export function toCommentDocument(written: MentionText): [string, string[]] {
-  const addressed = URLDecoratorPlugin.normalizeURLToNode(toParagraphs(written), {
+export function toCommentDocument(content: MentionText): [string, string[]] {
+  const blocksWithLinks = URLDecoratorPlugin.normalizeURLToNode(toParagraphs(content), {
     notFuzzyLink: true,
   })
   // A user who was chosen once can also be mentioned again by typing "@username".
-  const users = written.mentions.map(({ user }) => user)
-  const blocks = MentionUtils.plainSlateValueToMention(addressed, users)
+  const users = content.mentions.map(({ user }) => user)
+  const blocks = MentionUtils.plainSlateValueToMention(blocksWithLinks, users)
   const document = convertSlate58To44(TrimValuePlugin.trimValue(blocks, true))
   return [JSON.stringify(document), MentionUtils.getMentionedUserIDs(blocks)]
 }

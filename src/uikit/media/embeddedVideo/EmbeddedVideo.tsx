@@ -12,7 +12,7 @@ interface Props {
   /** The URL of the page that plays the video. */
   page: string
   /** The picture that is shown until the reader starts the video. */
-  still?: string
+  posterURL?: string
   /** The headers of the request for the page. */
   headers?: Record<string, string>
   onPlay?: () => void
@@ -20,7 +20,7 @@ interface Props {
   isPlayerPage?: boolean
 }
 
-export function EmbeddedVideo({ page, still, headers, onPlay, isPlayerPage }: Props) {
+export function EmbeddedVideo({ page, posterURL, headers, onPlay, isPlayerPage }: Props) {
   const height = useVideoHeight()
   const [isPlaying, setPlaying] = useState(false)
   if (!isPlaying) {
@@ -31,7 +31,7 @@ export function EmbeddedVideo({ page, still, headers, onPlay, isPlayerPage }: Pr
     return (
       <LabelLink qaTag="play-video" opacity={activeOpacity} onClick={play}>
         <Thumbnail
-          src={still}
+          src={posterURL}
           variant="wide"
           icon={<Icon name="news-card-video" size="display-large" />}
         />

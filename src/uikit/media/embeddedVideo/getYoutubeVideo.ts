@@ -7,6 +7,6 @@ export function getYoutubeVideo(url: string | null | undefined) {
   if (!id) return null
   return {
     page: `${settings.VIDEO_PLAYERS_HOST}/embed/${id}?autoplay=1&mute=1&fullscreen=1`,
-    still: `${settings.VIDEO_STILLS_HOST}/vi/${id}/hqdefault.jpg`,
+    posterURL: `${settings.VIDEO_STILLS_HOST}/vi/${id}/hqdefault.jpg`,
   }
 }

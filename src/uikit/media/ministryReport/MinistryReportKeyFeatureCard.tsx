@@ -17,8 +17,8 @@ interface Props {
 export function MinistryReportKeyFeatureCard({ title, content, icon, isDesktop }: Props) {
   return (
     <View width="100%" flexAlignItems="center">
-      <View {...disc(44)}>
-        <View {...disc(28)}>
+      <View {...getCircleProps(44)}>
+        <View {...getCircleProps(28)}>
           <Icon name={icon.name} size="small" tintColor={icon.tintColor} />
         </View>
       </View>
@@ -38,7 +38,7 @@ export function MinistryReportKeyFeatureCard({ title, content, icon, isDesktop }
   )
 }
 
-const disc = (edge: number) =>
+const getCircleProps = (edge: number) =>
   ({
     width: edge,
     height: edge,

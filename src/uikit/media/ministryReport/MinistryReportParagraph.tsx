@@ -5,12 +5,12 @@ interface Props extends Pick<TextProps, 'size' | 'color' | 'family' | 'textAlign
   content: TextRun[]
 }
 
-export function MinistryReportParagraph({ content, textAlign, ...look }: Props) {
+export function MinistryReportParagraph({ content, textAlign, ...textProps }: Props) {
   return (
-    <Text {...look} textAlign={textAlign}>
+    <Text {...textProps} textAlign={textAlign}>
       {content.map(({ text, style }, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: runs have no id
-        <Text key={position} {...look} {...style}>
+        <Text key={position} {...textProps} {...style}>
           {text}
         </Text>
       ))}

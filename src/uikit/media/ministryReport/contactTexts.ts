@@ -1,6 +1,6 @@
 import { settings } from '@/settings'
 import type { IconReference } from './methodologyTexts'
-import { type TextRun, textRuns } from './textRuns'
+import { parseTextRuns, type TextRun } from './textRuns'
 
 interface Contact {
   title: string
@@ -18,18 +18,18 @@ export const contactTexts: Contact[] = [
       { text: 'dengan subjek ' },
       { text: 'Zudod Ozirozi', style: { fontWeight: 'bold' } },
     ],
-    content: textRuns(NEWSROOM_EMAIL),
+    content: parseTextRuns(NEWSROOM_EMAIL),
     icon: { name: 'mail-white' },
   },
   {
     title: 'Alamat Redaksi',
-    content: textRuns(`${NEWSROOM_ADDRESS}\n${NEWSROOM_PHONE}`),
+    content: parseTextRuns(`${NEWSROOM_ADDRESS}\n${NEWSROOM_PHONE}`),
     icon: { name: 'map-pin', tintColor: 'white' },
   },
   {
     title: 'Whatsapp',
-    subtitle: textRuns(settings.WHATSAPP_CONTACT_NAME),
-    content: textRuns(settings.WHATSAPP_CONTACT_NUMBER),
+    subtitle: parseTextRuns(settings.WHATSAPP_CONTACT_NAME),
+    content: parseTextRuns(settings.WHATSAPP_CONTACT_NUMBER),
     icon: { name: 'sosmed-whatsapp', tintColor: 'white' },
   },
 ]

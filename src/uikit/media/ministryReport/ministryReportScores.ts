@@ -12,7 +12,7 @@ interface ScoreColor {
   secondary: PaletteName
 }
 
-const bands: { from: number; description: string; color: ScoreColor }[] = [
+const scoreRanges: { from: number; description: string; color: ScoreColor }[] = [
   { from: 91, description: 'Sangat Baik', color: { primary: 'blue', secondary: 'blueLightest' } },
   { from: 75, description: 'Baik', color: { primary: 'green', secondary: 'greenLightest' } },
   {
@@ -21,17 +21,19 @@ const bands: { from: number; description: string; color: ScoreColor }[] = [
     color: { primary: 'orange', secondary: 'orangeLightest' },
   },
 ]
-const lowestBand = {
+const lowestRange = {
   description: 'Kurang Baik',
   color: { primary: 'red', secondary: 'redLightest' },
 } as const
 
-const bandOf = (score: number) => bands.find(({ from }) => score >= from) ?? lowestBand
+const getScoreRange = (score: number) =>
+  scoreRanges.find(({ from }) => score >= from) ?? lowestRange
 
-export const getMinistryReportColorByScore = (score: number): ScoreColor => bandOf(score).color
+export const getMinistryReportColorByScore = (score: number): ScoreColor =>
+  getScoreRange(score).color
 
 export const getMinistryReportScoreDescriptionByScore = (score: number): string =>
-  bandOf(score).description
+  getScoreRange(score).description
 
 /** The icon for a score that has risen, fallen or stayed the same. Null without an earlier value. */
 export function getMinistryReportScoreIconName({ current, previous }: AverageScore) {

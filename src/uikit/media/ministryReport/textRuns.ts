@@ -7,7 +7,7 @@ export interface TextRun {
 }
 
 /** Splits a text into runs. The foreign words, between "*", get italics. */
-export function textRuns(text: string): TextRun[] {
+export function parseTextRuns(text: string): TextRun[] {
   return text
     .split('*')
     .map((run, position) => (position % 2 ? { text: run, style: { italic: true } } : { text: run }))

@@ -1,9 +1,9 @@
 import { createContext } from 'react'
 
 /**
- * Pauses the app's audio story until the returned function is called. `giveWay` is called if the reader starts another
- * sound in the meantime, and has to stop the player at once.
+ * Pauses the app's audio story until the returned function is called. `stopPlayer` is called if the reader starts
+ * another sound in the meantime, and has to stop the player at once.
  */
-export const InterruptAudioContext = createContext<(giveWay: () => void) => () => void>(
+export const InterruptAudioContext = createContext<(stopPlayer: () => void) => () => void>(
   () => () => {},
 )

@@ -30,17 +30,17 @@ const widget = (quickCount: QuickCountResult[], report = jest.fn(), share?: numb
   />
 )
 const press = (text: string) => fireEvent.press(screen.getByText(text))
-const turn = (tag: string) => fireEvent.press(screen.getAllByLabelText(tag)[1])
+const pressPageButton = (tag: string) => fireEvent.press(screen.getAllByLabelText(tag)[1])
 
 test('pages through the quick counts, and starts with the first one after closing', () => {
   const report = jest.fn()
   render(widget([first, second, third], report))
   press('Lihat Data Quick Count')
-  turn('next-quick-count')
-  turn('next-quick-count')
+  pressPageButton('next-quick-count')
+  pressPageButton('next-quick-count')
   expect(screen.getByText('QUICK COUNT: Tiga')).toBeTruthy()
-  turn('next-quick-count')
-  turn('prev-quick-count')
+  pressPageButton('next-quick-count')
+  pressPageButton('prev-quick-count')
   press('Tutup Data Quick Count')
   press('Lihat Data Quick Count')
   expect(screen.getByText('QUICK COUNT: Satu')).toBeTruthy()
@@ -57,8 +57,8 @@ test('pages through the quick counts, and starts with the first one after closin
 test('a list that has become shorter shows its last result, an empty one none', () => {
   render(widget([first, second, third]))
   press('Lihat Data Quick Count')
-  turn('next-quick-count')
-  turn('next-quick-count')
+  pressPageButton('next-quick-count')
+  pressPageButton('next-quick-count')
   screen.rerender(widget([first, second]))
   expect(screen.getByText('QUICK COUNT: Dua')).toBeTruthy()
   screen.rerender(widget([]))

@@ -42,7 +42,7 @@ export function VideoStreamingWidget(props: VideoStreamingWidgetProps) {
 
 function Video({ videoURL, posterVideoURL, onPlay, reqHeaders }: VideoStreamingWidgetProps) {
   const height = useVideoHeight()
-  const onYoutube = getYoutubeVideo(videoURL)
+  const youtubeVideo = getYoutubeVideo(videoURL)
   if (!videoURL) {
     return (
       <View
@@ -60,8 +60,8 @@ function Video({ videoURL, posterVideoURL, onPlay, reqHeaders }: VideoStreamingW
   }
   return (
     <EmbeddedVideo
-      {...(onYoutube ?? { page: videoURL, still: posterVideoURL })}
-      isPlayerPage={Boolean(onYoutube)}
+      {...(youtubeVideo ?? { page: videoURL, posterURL: posterVideoURL })}
+      isPlayerPage={Boolean(youtubeVideo)}
       headers={reqHeaders}
       onPlay={onPlay}
     />

@@ -19,13 +19,15 @@ export function CellContainer(props: Props) {
   const { colorConfiguration, isHeader, loading, isAlignLeft, children } = props
   const { highlighted, isEvenRow, isHighlightCurrentDate } = props
   const state = loading ? { isEvenRow } : { highlighted, isEvenRow, isHighlightCurrentDate }
-  const look = getTimeSignalTableConfiguration(useTheme(), colorConfiguration, state)
-  const { backgroundColor, fontColor, fontSize, fontWeight } = isHeader ? look.header : look.cell
+  const tableStyle = getTimeSignalTableConfiguration(useTheme(), colorConfiguration, state)
+  const { backgroundColor, fontColor, fontSize, fontWeight } = isHeader
+    ? tableStyle.header
+    : tableStyle.cell
   return (
     <View width="100%" flexGrow={1} padding={2}>
       <View
         flexGrow={1}
-        minHeight={isHeader ? undefined : look.cellMinHeight}
+        minHeight={isHeader ? undefined : tableStyle.cellMinHeight}
         borderRadius={4}
         padding={[2, 8]}
         flexJustifyContent="center"

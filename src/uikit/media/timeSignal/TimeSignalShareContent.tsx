@@ -17,7 +17,7 @@ export interface TimeSignalShareContentProps {
 }
 
 /** The picture has a fixed size, whatever font size the reader has chosen. */
-const fixed = { allowFontScaling: false }
+const fixedFontSize = { allowFontScaling: false }
 
 export function TimeSignalShareContent(props: TimeSignalShareContentProps) {
   const { currentPrayerSchedule: day, colorConfiguration: sponsor, region } = props
@@ -36,15 +36,15 @@ export function TimeSignalShareContent(props: TimeSignalShareContentProps) {
         style={{ backgroundColor: sponsor.primaryBackground || colors[component.background] }}
       >
         <Icon name="pin-map" hexTintColor={placeColor} />
-        <Text {...fixed} size="large" fontWeight="medium" style={{ color: placeColor }}>
+        <Text {...fixedFontSize} size="large" fontWeight="medium" style={{ color: placeColor }}>
           {region || 'Location Name'}
         </Text>
       </Space>
       <View flexAlignItems="center">
-        <Text {...fixed} size="extra-large" fontWeight="bold" style={dateColor}>
+        <Text {...fixedFontSize} size="extra-large" fontWeight="bold" style={dateColor}>
           {date || day.calendarDate}
         </Text>
-        <Text {...fixed} size="large" style={dateColor}>{`(${day.hijriahDate})`}</Text>
+        <Text {...fixedFontSize} size="large" style={dateColor}>{`(${day.hijriahDate})`}</Text>
       </View>
       <View flexDirection="row" flexWrap="wrap" flexJustifyContent="center">
         {prayerColumnConfiguration.map(({ label, field, highlighted }, position) => (
@@ -98,7 +98,12 @@ function Tag({ text, qaTag, isBold, color, backgroundColor }: TagProps) {
       qaTag={qaTag}
       style={{ backgroundColor }}
     >
-      <Text {...fixed} size="large" fontWeight={isBold ? 'bold' : 'medium'} style={{ color }}>
+      <Text
+        {...fixedFontSize}
+        size="large"
+        fontWeight={isBold ? 'bold' : 'medium'}
+        style={{ color }}
+      >
         {text}
       </Text>
     </View>

@@ -57,10 +57,10 @@ export function TimeSignalTable(props: Props) {
     renderCell: (row, _isPlaceholder, position) => (
       <CellContainer {...cell(row, position)} isAlignLeft>
         <Text size="small" fontWeight={isToday(row) ? 'bold' : 'regular'}>
-          {textIn(row, 'calendarDate')}
+          {getFieldText(row, 'calendarDate')}
         </Text>
         <Text size="micro" color={scheme.secondary}>
-          {textIn(row, 'hijriahDate')}
+          {getFieldText(row, 'hijriahDate')}
         </Text>
       </CellContainer>
     ),
@@ -71,7 +71,7 @@ export function TimeSignalTable(props: Props) {
       header: header(label),
       renderCell: (row, _isPlaceholder, position) => (
         <CellContainer {...cell(row, position)} highlighted={highlighted}>
-          {textIn(row, field)}
+          {getFieldText(row, field)}
         </CellContainer>
       ),
     }),
@@ -103,4 +103,5 @@ export function TimeSignalTable(props: Props) {
   )
 }
 
-const textIn = (row: RowRecord, field: keyof TimeSignalSchedule) => String(row.get(field) ?? '')
+const getFieldText = (row: RowRecord, field: keyof TimeSignalSchedule) =>
+  String(row.get(field) ?? '')

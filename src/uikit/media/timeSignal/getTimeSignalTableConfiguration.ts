@@ -10,16 +10,16 @@ export interface CellState {
 }
 
 /** The colours are values such as "#FFFFFF", not palette names. */
-interface CellLook {
+interface CellStyle {
   backgroundColor: string
   fontColor: string
   fontSize: TextSize
   fontWeight: FontWeight
 }
 
-interface TableLook {
-  header: CellLook
-  cell: CellLook
+interface TableStyle {
+  header: CellStyle
+  cell: CellStyle
   cellMinHeight: number
 }
 
@@ -27,7 +27,7 @@ export function getTimeSignalTableConfiguration(
   theme: Theme,
   sponsor: TimeSignalColorConfiguration,
   state: CellState,
-): TableLook {
+): TableStyle {
   return {
     header: {
       backgroundColor: sponsor.primaryBackground || colors.black,

@@ -30,7 +30,7 @@ export function EmojiButton({ size = 'small', style, iconOnly = false }: Interac
       reactions={reactions}
       offset={10 - insets.top}
       // Called if there are no reactions to choose from, because their types haven't loaded.
-      onMissing={use(ReactionContext).refetchTypes}
+      refetchReactions={use(ReactionContext).refetchTypes}
       onReact={({ type }) => toggleReaction(type as UserReactionType)}
       style={[{ gap: 4 }, style]}
     >

@@ -21,7 +21,7 @@ import { useArrivingRows } from '@/shell/useArrivingRows'
 import { useStableCallback } from '@/shell/useStableCallback'
 import { useStableRows } from '@/shell/useStableRows'
 import { FlashListViewObserver } from '@/tracking/observers/FlashListViewObserver'
-import { prepareMarkdown, View } from '@/uikit2'
+import { preloadMarkdown, View } from '@/uikit2'
 import { getStoryCardLayout } from '../cards/useComposeStoryMediaCardData'
 import { FeedContext } from './FeedContext'
 import { FeedRow, type FeedRowProps, isSameItem } from './FeedRow'
@@ -128,7 +128,7 @@ function List<Item extends SectionItem>({
   const isSkeleton =
     !props.ListHeaderComponent && data.length > 0 && data.every(item => isPlaceholder(item))
   useEffect(() => {
-    if (isShown) return prepareMarkdown()
+    if (isShown) return preloadMarkdown()
   }, [isShown])
   useScrollToTop(useTopRef(list))
   const refresh = () => {

@@ -38,7 +38,7 @@ export function RunningTextButton({ children = '', icon, block, isActive, ...pre
           style={styles.textWidth}
           onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}
         >
-          <Marquee {...labelProps} width={textWidth} isRunning={textWidth > 0}>
+          <Marquee {...labelProps} width={textWidth} isScrolling={textWidth > 0}>
             {children}
           </Marquee>
         </View>

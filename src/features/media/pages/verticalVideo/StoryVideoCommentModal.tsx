@@ -19,7 +19,7 @@ export function StoryVideoCommentModal({ storyID, highlightedCommentId, ...props
   return (
     <ModalPresenter
       isVisible={props.isVisible}
-      motion="rise"
+      animationType="slide"
       position="bottom"
       onBackdropPress={props.onCloseModal}
       onBack={props.onCloseModal}

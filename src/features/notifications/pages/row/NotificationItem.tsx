@@ -7,8 +7,8 @@ import {
   formatDate,
   LabelLink,
   Text,
+  useRelativeTimeText,
   useTheme,
-  useTimelyText,
   useUikit,
   View,
 } from '@/uikit'
@@ -45,7 +45,7 @@ function Row({ notification, index, trackingData, highlighted, isStorySection = 
   const { highlight } = useTheme().newsCard.background
   const { toCDN } = useUikit()
   const { object, createdAt } = notification
-  const date = useTimelyText(() => formatDate(createdAt, 'd MMM yyyy'))
+  const date = useRelativeTimeText(() => formatDate(createdAt, 'd MMM yyyy'))
   const path = generateNotificationLink(notification)
   const profile = generateProfileData(notification)
   const eventName = generateNotificationName(notification)

@@ -5,12 +5,12 @@ import { appState } from '@/platform/appState'
  * A text with the age of something, such as "5 menit lalu". It is updated when the reader returns to the app,
  * which can be hours later.
  */
-export function useTimelyText(write: () => string) {
+export function useRelativeTimeText(getText: () => string) {
   // React Compiler would cache the first text for as long as the date is the same.
   'use no memo'
-  // React calls `currentMinute` several times per render, so it has to be cheaper than `write`.
+  // React calls `currentMinute` several times per render, so it has to be cheaper than `getText`.
   useSyncExternalStore(appState.onChange, currentMinute)
-  return write()
+  return getText()
 }
 
 const currentMinute = () => Math.floor(Date.now() / 60_000)

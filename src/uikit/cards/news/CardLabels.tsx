@@ -12,14 +12,14 @@ interface Props {
 }
 
 /** Warnings and labels above a card's title. */
-export function CardMarks({ content, qaTag }: Props) {
+export function CardLabels({ content, qaTag }: Props) {
   const { configs, labels } = content
   const warnings = [
     configs.has('ADULT CONTENT') && '18+',
     configs.has('DISTURBING IMAGE') && 'DISTURBING IMAGE',
   ]
-  const isPlain = labels.size === 0 && !warnings.some(Boolean) && !configs.has('LIVE')
-  if (isPlain) return null
+  const isEmpty = labels.size === 0 && !warnings.some(Boolean) && !configs.has('LIVE')
+  if (isEmpty) return null
   return (
     <>
       {configs.has('LIVE') && (

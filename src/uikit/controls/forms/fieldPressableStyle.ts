@@ -1,5 +1,5 @@
 /** The style of the part of a field that opens its picker. */
-export const fieldPress = {
+export const fieldPressableStyle = {
   flex: 1,
   minHeight: 44,
   justifyContent: 'center',

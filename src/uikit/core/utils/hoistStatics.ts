@@ -12,7 +12,7 @@ const reactStatics = new Set([
 ])
 
 /** Copies the static members of a component to its wrapper. */
-export function carryStatics<Wrapper extends object, Wrapped extends object>(
+export function hoistStatics<Wrapper extends object, Wrapped extends object>(
   wrapper: Wrapper,
   wrapped: Wrapped,
 ): Wrapper & Omit<Wrapped, keyof Wrapper> {

@@ -7,7 +7,7 @@ const DELAY = 1000
  * Loads the parser, and then parses a first text, in advance. Otherwise both would drop frames when the first card that
  * needs them scrolls into view. Returns a function that cancels this.
  */
-export function prepareMarkdown() {
+export function preloadMarkdown() {
   let timer = setTimeout(() => {
     const parse = parseMarkdown
     timer = setTimeout(() => parse('- **a**\n- b'))
