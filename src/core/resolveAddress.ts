@@ -39,7 +39,8 @@ export const getWebsiteOnlyPath = (path: string) =>
   /^\/*((?:page|promo|event|pilpres|subscription)(?:[/?#].*)?)$/s.exec(path)?.[1]
 
 /**
- * Removes what only the website needs: the marks of its AMP pages, and the fragment. The URL of a web page keeps both.
+ * Removes what only the website needs: the marks of its AMP pages, and the fragment. A path that opens a web page stays
+ * unchanged, because the web page needs both.
  */
 export function removeWebsiteOnlyParts(path: string) {
   if (/^\/*(?:browser|internal-webview)\?/.test(path) || getWebsiteOnlyPath(path)) return path
@@ -65,7 +66,7 @@ function toSite(host: string) {
 const parseWebAddress = (text: string) =>
   /^https?:/i.test(text) && URL.canParse(text) ? new URL(text) : undefined
 
-/** Adds `https://` where the scheme is missing. The app's own scheme can stand before a path or a host. */
+/** Adds `https://` if the scheme is missing. Also accepts the app's own scheme in front of a path or a host. */
 function withScheme(text: string) {
   const [, rest] = /^lorvanta:\/*(.*)$/is.exec(text) ?? []
   if (rest === undefined)

@@ -65,11 +65,11 @@ describe('refreshing the session', () => {
 
   test.each<[string, Reply, boolean]>([
     ['a void session', { status: 400, body: { error: { code: '410' } } }, false],
-    ['a failure that may pass', { status: 500, body: { error: { code: 500 } } }, true],
+    ['a temporary failure', { status: 500, body: { error: { code: 500 } } }, true],
     ['an incomplete response', { body: { access_token: 'secret', refresh_token: 'secret' } }, true],
     ['a page instead of JSON', { body: '<html>r1</html>' }, true],
     ['an echo of the token', { status: 400, body: { error: { message: 'r1 unknown' } } }, true],
-  ])('%s rejects, and no report contains a token', async (_name, reply, isKept) => {
+  ])('a refresh with %s rejects, and no report has a token', async (_name, reply, isKept) => {
     fakeFetch(() => reply)
     signIn(0)
     await expect(AuthHelper.refreshingAccessToken(tracker)).rejects.toMatchObject({
@@ -84,7 +84,7 @@ describe('refreshing the session', () => {
   test.each<[string, Reply]>([
     ['new tokens', { body: newSession }],
     ['a rejection', { status: 401, body: { error: { code: 401 } } }],
-  ])('%s after another login: the response is discarded', async (_name, reply) => {
+  ])('a response with %s is discarded after another login', async (_name, reply) => {
     fakeFetch(() => {
       signIn(60, 'of-somebody-else')
       return reply

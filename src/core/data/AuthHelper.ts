@@ -9,7 +9,7 @@ import { RouteNavigationService } from './RouteNavigationService'
 import { getString, Header, removeItem, setString } from './store'
 import { withDeadline } from './withDeadline'
 
-/** The part of the event tracker that the session needs. */
+/** The members of the event tracker that `AuthHelper` uses. */
 export interface SessionTracker {
   cache: { setItem(key: string, value: null): Promise<unknown> }
 }
@@ -36,8 +36,8 @@ interface RefreshOutcome {
 const APP_ID = 10001
 const REFRESH_TIMEOUT = 5000
 /**
- * Longer than `REFRESH_TIMEOUT`, after which the callers go on: the old refresh token is used up, so a late response
- * has the only valid tokens.
+ * In milliseconds. After this time the refresh request is aborted. Callers stop waiting earlier, after
+ * `REFRESH_TIMEOUT`, but the server accepts a refresh token only once: a late response has the only valid tokens.
  */
 const REFRESH_DEADLINE = 20_000
 const LOGOUT_DEADLINE = 5000
@@ -85,7 +85,10 @@ export class AuthHelper {
     return withinTimeout(refresh(tracker))
   }
 
-  /** For requests that don't go through Apollo Client, whose `errorHandler` refreshes a rejected token by itself. */
+  /**
+   * The access token for a request outside of Apollo Client, refreshed if it expires soon. In Apollo Client
+   * `errorHandler` refreshes a rejected token.
+   */
   static async getFreshAccessToken(tracker: SessionTracker) {
     await AuthHelper.refreshingAccessToken(tracker).catch(() => {})
     return getString('access_token')

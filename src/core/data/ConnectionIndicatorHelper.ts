@@ -7,7 +7,7 @@ const changes = createEmitter<void>()
 // biome-ignore lint/complexity/noStaticOnlyClass: callers know this class by its name
 export class ConnectionIndicatorHelper {
   static isConnected = true
-  /** When the last loss of the connection ended. */
+  /** When the phone was last online again after a loss of the connection, in milliseconds since the epoch. */
   static returnedAt = 0
   static readonly retryCallbacks = new Map<string, () => void>()
 
@@ -23,7 +23,7 @@ export class ConnectionIndicatorHelper {
   static addAutoRetryCallback(callback: () => void): string {
     const { retryCallbacks } = ConnectionIndicatorHelper
     let id = Date.now() + retryCallbacks.size
-    // After a callback has been removed, this number can be the id of a later one that is still waiting.
+    // `size` shrinks when a callback is removed, so this id can already belong to another callback in the map.
     while (retryCallbacks.has(String(id))) id++
     retryCallbacks.set(String(id), callback)
     return String(id)

@@ -21,10 +21,10 @@ export interface ReplayableAction {
   actionName: ReplayableActionName
   variables: Record<string, unknown>
   /**
-   * The id of the user who made it. It is never sent for another user. Without an id it comes from a guest, and is sent
-   * for the user who logs in next.
+   * The id of the user who made the mutation, which is never sent for another user. A guest has no id: the mutation is
+   * then sent for the user who logs in next.
    */
   readerID?: string
-  /** The alert to show after it has succeeded, if the screen doesn't show that by itself. */
+  /** The text of an alert after the mutation has succeeded, for screens that show no success themselves. */
   notice?: string
 }

@@ -6,7 +6,7 @@ interface TNCListener {
   afterHide: () => void
 }
 
-/** Time for the screens' own sheets to finish closing. */
+/** In milliseconds. `beforeShow` closes the sheets of the screens, which takes this long. */
 const SHEET_CLOSING_TIME = 500
 
 /**

@@ -12,9 +12,15 @@ export interface LoginRef {
   expiresAt: number
   route: StoredRoute
   action?: ReplayableAction
-  /** The email that was registered from this login. The link in its mail can start the app again. */
+  /**
+   * The email address with which the reader has registered during this login. The link in the verification mail can
+   * start the app again.
+   */
   registering?: string
-  /** Set if the app was closed during the login. Then it only applies to a login with the email in `registering`. */
+  /**
+   * Set if the app was closed during the login. The route and the action then only apply to a login with the email in
+   * `registering`.
+   */
   isClosed?: boolean
 }
 
@@ -46,7 +52,10 @@ export function keepLoginRefForRegistration(registering: string) {
   if (loginRef) store({ ...loginRef, registering })
 }
 
-/** Called when the app starts. Otherwise the next login would replay the action of one that was closed with the app. */
+/**
+ * Called when the app starts, because it may have been closed during a login. Without this the next login would replay
+ * the action that was stored for the closed one.
+ */
 export function endUnfinishedLogin() {
   const loginRef = getMap<LoginRef>('LOGIN_REF')
   if (loginRef?.registering) store({ ...loginRef, isClosed: true })

@@ -23,7 +23,10 @@ class TopicQuery extends Query<Data, Variables> {
   static defaultContext: RequestContext = { persistedQuery: true, cacheTtl: 60 }
 }
 
-/** Collects each request's flags. Its response is a running number, an error for "bad", and none for "slow". */
+/**
+ * Records the context of each request. The response has the number of the request in its id. The slug "bad" gets an
+ * error, and "slow" no response.
+ */
 function startClient() {
   const contexts: RequestContext[] = []
   const client = new ApolloClient({

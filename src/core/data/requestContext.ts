@@ -8,7 +8,7 @@ export interface RequestContext {
   persistedMutation?: boolean
   captchaToken?: string
   debounceKey?: string
-  /** The id of the user who made a mutation, if that isn't the one who is signed in now. */
+  /** The id of the user who made a mutation. If the caller doesn't set it, `readerLink` uses the signed-in user's. */
   readerID?: string
   noCache?: number
   headers?: Record<string, string>

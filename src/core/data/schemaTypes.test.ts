@@ -1,6 +1,6 @@
 import * as enumerations from './schemaTypes'
 
-// The app uses only some of them, so no other test fails if the schema lacks one.
+// The app uses only some of the enumerations, so no other test fails if the schema lacks one.
 test('the schema has all enumerations of the content API, and each value is its own name', () => {
   const values = Object.values(enumerations).flatMap(enumeration => Object.entries(enumeration))
   expect(Object.keys(enumerations)).toHaveLength(145)

@@ -29,7 +29,7 @@ export function useCachedQuery<Data, Variables extends object>(
     return {
       watch: (callback: () => void) => cache.watch({ ...request, optimistic: true, callback }),
       read: () => cache.readQuery<Data>(request, true) ?? undefined,
-      // A failure is left to the request links. The next row that shows the record fetches again.
+      // The request links handle a failure. The next row that shows the record fetches it again.
       load: () => client.query({ ...request, fetchPolicy: 'cache-first' }).catch(() => {}),
     }
   }, [client, query, key])

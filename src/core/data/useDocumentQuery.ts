@@ -71,7 +71,7 @@ export function useDocumentQuery<Data, Variables>(
   // New variables are a new request, even if its result is cached and `loading` never changes.
   const requestKey = onCompleted || onError ? JSON.stringify(options.variables) : ''
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these marks a completion
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of any of these means that a request has ended
   useEffect(() => {
     if (!loading && !options.skip) report()
   }, [loading, error, options.skip, requestKey])

@@ -24,5 +24,5 @@ export default class FindAudioStoryByIDQuery extends Query<
 
 export const useFindAudioStoryByIDQuery = plainHook(FindAudioStoryByIDQuery)
 
-/** The app itself doesn't use it. */
+/** Not used by the app itself. */
 export const useLazyFindAudioStoryByIDQuery = lazyHook(FindAudioStoryByIDQuery)

@@ -22,7 +22,7 @@ test.each<[string, Owned, string | undefined]>([
   ['an author without `isInternal`', { author }, 'UGC'],
   ['a publisher without the field `organisation`', { author, publisher }, undefined],
   [
-    'an own publisher',
+    'a publisher of the platform itself',
     { publisher: { ...publisher, organisation: organisation('INTERNAL_LORVANTA') } },
     undefined,
   ],
@@ -103,7 +103,7 @@ test.each([
     'p',
   ],
   [{ __typename: 'QuickStory', slug: 'q', title: 'Q', author }, '/', 'Story Title', ''],
-])('a comment under %j names it', (object, path, title, image) => {
+])('a comment on %j has a link to that record', (object, path, title, image) => {
   expect(StoryHelper.getCommentNewsItemData(comment(object)).story).toEqual({ path, title, image })
 })
 

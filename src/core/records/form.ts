@@ -64,7 +64,7 @@ export const formFragment = gql`
   ${formResponseConfirmationMailFragment}
 `
 
-/** The app itself doesn't use it. */
+/** Not used by the app itself. */
 export const formCursorFragment = gql`
   fragment FormCursor on FormCursor {
     edges { ...Form }

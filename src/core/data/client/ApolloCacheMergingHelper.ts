@@ -6,8 +6,8 @@ interface FeedPage {
 // biome-ignore lint/complexity/noStaticOnlyClass: callers know this class by its name
 export class ApolloCacheMergingHelper {
   /**
-   * Appends the next page of a feed to the cached ones. If the last page comes again (it has the same cursor), it
-   * replaces them all.
+   * Appends the next page of a feed to the cached pages. A page with the same cursor as the last cached one replaces
+   * all cached pages.
    */
   static commonMergeCursorData<Page extends FeedPage>(
     stored: Page | null | undefined,

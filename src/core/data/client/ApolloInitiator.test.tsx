@@ -26,7 +26,7 @@ function Screen() {
   return <Text>{stored ? 'from the last run' : 'nothing yet'}</Text>
 }
 
-/** One run of the app. Only the values in the phone's storage stay for the next one. */
+/** Starts the app with an empty cache. The phone's storage still has the values from the previous start. */
 async function start(by: object = tracker) {
   await cache.reset()
   const { unmount } = render(
@@ -49,7 +49,7 @@ test('stored results are back in the cache before the first screen of the next s
   expect((await start({ ...tracker, alias: () => 'somebody else' })).text).toBe('nothing yet')
 })
 
-test('a result is stored only for the configured variables; an undefined one counts as missing', async () => {
+test('a result is stored only for the configured variables, and one that is undefined counts as missing', async () => {
   await start()
   const isStoredWith = (variables: object) => {
     keyValues.keys().forEach(keyValues.remove)

@@ -65,7 +65,7 @@ test('a persisted query is sent to the caching endpoint with its hash, and its U
 test.each([
   ['query', { persistedQuery: true }, 'GET'],
   ['mutation', {}, 'POST'],
-])('an unknown hash of a %s costs one POST with the full text', async (kind, context, first) => {
+])('a %s with an unknown hash is sent again with its full text', async (kind, context, first) => {
   const requests = fakeFetch(request =>
     (request.body as { query?: string } | undefined)?.query
       ? respondToAll(request)

@@ -36,7 +36,7 @@ const BATCH_SIZE = 5
 export function apolloClientLink(tracker: SessionTracker): ApolloLink {
   return ApolloLink.from([
     readerLink(),
-    // Before the others, which then see several quick taps as one request: it is parked, retried and reported once.
+    // Must come before the links below, so that they park, retry and report several quick taps as one request.
     debounceLink(DEBOUNCE_PAUSE),
     failureDialogLink(),
     pullToRefreshLink(),

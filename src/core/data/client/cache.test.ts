@@ -55,7 +55,7 @@ const feed = () => {
   return [stored?.cursorInfo.cursor, ...(stored?.edges.map(({ id }) => id) ?? [])]
 }
 
-test('the next page of a feed is appended, and a repeated one or the first one replaces the list', () => {
+test('the next page of a feed is appended, and a new first page replaces all pages', () => {
   write(undefined, 'a', 'b')
   write('2', 'c', 'd')
   write('3', 'e')
@@ -66,7 +66,7 @@ test('the next page of a feed is appended, and a repeated one or the first one r
   expect(feed()).toEqual(['2', 'x', 'a', 'b'])
 })
 
-test('a page that is null leaves the others in the cache', () => {
+test('a next page that is null leaves the earlier pages in the cache', () => {
   write(undefined, 'a')
   const variables = { cursor: '2', size: 2 }
   cache.writeQuery({ query: feedQuery, variables, data: { FindContentFeed: null } })
@@ -119,7 +119,7 @@ test('a query by id finds a cached video, and a missing one is fetched only once
   expect(requests).toHaveLength(1)
 })
 
-test('a cached collection is found by its slug, until the server has none', () => {
+test('a query by slug finds a cached collection, until the server responds that there is none', () => {
   const lookup = {
     query: gql`
       query findCollectionBySlug($slug: String!) { FindCollectionBySlug(slug: $slug) { slug name } }

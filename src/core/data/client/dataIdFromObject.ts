@@ -1,6 +1,6 @@
 import { defaultDataIdFromObject, type StoreObject } from '@apollo/client'
 
-/** These types share their `_key` with other records, so `id` comes first. */
+/** These types are identified by `id`, because several records of one type can have the same `_key`. */
 const TYPES_BY_ID = new Set(['AudioStory', 'QuickStory', 'Video', 'Snap', 'VideoStory'])
 
 /** The id of a record in the cache. Mutations use it, too, to update counts and the user's own likes there. */
@@ -25,7 +25,7 @@ function recordKey(record: Readonly<StoreObject>): string | undefined {
     record.argsId ||
     objectID
   if (!key) return undefined
-  // A comment is pinned in one list only. So a query with `isPinned` gets an entry of its own, and doesn't pin the
-  // comment in other lists.
+  // A comment is pinned in one list only. So a comment with the field `isPinned` gets a separate cache entry. Otherwise
+  // it would appear as pinned in other lists, too.
   return type === 'Comment' && 'isPinned' in record ? `Pin:${key}` : String(key)
 }

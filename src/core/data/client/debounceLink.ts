@@ -4,8 +4,8 @@ import { Observable, type Subscriber, type Subscription } from 'rxjs'
 type Callers = Set<Subscriber<ApolloLink.Result>>
 
 /**
- * Debounces requests with the same `debounceKey`: only the last one is sent, after a pause without another (in
- * milliseconds), and all callers get its result.
+ * Debounces requests with the same `debounceKey`. Only the last one is sent, after `pause` milliseconds without
+ * another, and all callers get its result.
  */
 export function debounceLink(pause: number): ApolloLink {
   const debounced = new Map<string, { callers: Callers; timer: ReturnType<typeof setTimeout> }>()
@@ -17,7 +17,8 @@ export function debounceLink(pause: number): ApolloLink {
 
     const send = (newCallers: Callers) => {
       debounced.delete(debounceKey)
-      // Cancel the previous request. If it is parked, it would otherwise be sent after this one, and undo it.
+      // Cancel the previous request. If it is parked, it would otherwise be sent after the new one, and undo what that
+      // has changed.
       const earlier = inFlight.get(debounceKey)
       earlier?.request.unsubscribe()
       const callers: Callers = new Set([...(earlier?.callers ?? []), ...newCallers])

@@ -40,7 +40,7 @@ const rejected = (token_status?: string) => ({
 
 const find = (query = topicQuery) =>
   client.query({ query, fetchPolicy: 'network-only', context: { singleFetch: true } })
-/** A query that a mutation needs first. */
+/** A query whose result a mutation needs (`isPartOfMutation`). */
 const findForMutation = (query = topicQuery) =>
   client.query({
     query,
@@ -146,9 +146,9 @@ describe('a server that is down', () => {
   )
 
   test.each([
-    ['at once', false],
-    ['one after the other', true],
-  ])('of a parked like and an unlike %s only the unlike is sent again', async (_name, isApart) => {
+    ['an unlike right after a like', false],
+    ['an unlike after a parked like', true],
+  ])('%s: when the server is up again, only the unlike is sent', async (_name, isApart) => {
     let isDown = true
     const sent: unknown[] = []
     fakeFetch(({ body }) => {
@@ -172,7 +172,7 @@ describe('a server that is down', () => {
 
   test.each([
     ['status 503', 503, ['ServerDown']],
-    ['status 500 under a navigator without the page', 500, ['Tab']],
+    ['status 500 without a server-down page in the navigator', 500, ['Tab']],
   ])('%s reaches the caller after three attempts', async (_name, status, screens) => {
     routeNames.mockReturnValue({ routeNames: screens } as never)
     const requests = fakeFetch(() => ({ status, body: 'busy' }))
@@ -212,7 +212,7 @@ describe('a server that is down', () => {
   })
 })
 
-test('a batch with a result too few is sent again', async () => {
+test('a batch whose response lacks a result is sent again', async () => {
   let isShort = true
   const requests = fakeFetch(({ body }) => {
     const results = (body as unknown[]).map(() => ({ data: { ...topic, ...reader } }))
@@ -409,7 +409,7 @@ describe('a session that the server rejects', () => {
     ['a mutation that is never replayed', () => mutate('updateDraftStory')],
     ['a query that a mutation needs', () => findForMutation()],
     ['findCurrentUser', () => find(readerQuery)],
-  ])('%s fails if the refresh fails for now, and the session stays', async (_name, send) => {
+  ])('%s fails if the refresh fails temporarily, without a logout', async (_name, send) => {
     signIn()
     client.writeQuery({ query: readerQuery, data: reader })
     const requests = fakeFetch(request =>
@@ -448,10 +448,10 @@ describe('a session that the server rejects', () => {
   })
 
   test.each([
-    ['before the end of the session is known', 'u1', async () => {}],
-    ['once the session has ended by itself', undefined, () => find(readerQuery)],
+    ['before the app knows that the session has ended', 'u1', async () => {}],
+    ['after the server has ended the session', undefined, () => find(readerQuery)],
     ['after a logout', undefined, () => AuthHelper.logout()],
-  ])('a like %s is stored for the user %s', async (_name, readerID, end) => {
+  ])('a like %s is stored with the user id %s', async (_name, readerID, end) => {
     signIn()
     fakeFetch(() => ({ body: { data: reader } }))
     await find(readerQuery)
@@ -522,7 +522,7 @@ describe('a session that the server rejects', () => {
     expect(isStoredForReplay(failure)).toBe(false)
   })
 
-  test('with an unknown token `findCurrentUser` is null until the retry with a new token has its result', async () => {
+  test('with an unknown token `findCurrentUser` is null until the retry with a new token has succeeded', async () => {
     signIn()
     fakeFetch(request => {
       if (isRefresh(request)) return { body: newSession }
@@ -641,7 +641,7 @@ describe('a session that the server rejects', () => {
   )
 })
 
-test('a like that needs the terms opens their sheet and is stored', async () => {
+test('a like that is rejected until the user accepts the terms opens their sheet, and is stored', async () => {
   const showTNCModal = jest.spyOn(TNCProviderHelper, 'showTNCModal').mockImplementation(() => {})
   const extensions = { message: 'This does require terms and conditions agreement first' }
   fakeFetch(() => ({ body: { errors: [{ message: 'rejected', extensions }] } }))
@@ -692,14 +692,14 @@ test.each<[string, () => Reply]>([
   expect(jest.mocked(dialogs.alert).mock.calls).toEqual([['Operasi gagal', failed]])
 })
 
-test('`findAllActiveHeadlines` ignores errors and keeps the headlines that came', async () => {
+test('`findAllActiveHeadlines` returns the headlines of a response that also has errors', async () => {
   const query = gql`query findAllActiveHeadlines { FindAllActiveHeadlines { id } }`
   const data = { FindAllActiveHeadlines: [{ __typename: 'Headline', id: 'h1' }] }
   fakeFetch(() => ({ body: { data, errors: [{ message: 'half of it' }] } }))
   expect((await find(query)).data).toEqual(data)
 })
 
-test('a "not found" error of a query that mostly finds nothing is cached as null', async () => {
+test('a "not found" error of a query in `oftenNotFound` is cached as null', async () => {
   const own = gql`query FindCurrentUserReactionOnObject { FindCurrentUserReactionOnObject { id } }`
   const notFound = { message: 'NotFound: reaction', extensions: { code: 'NotFound' } }
   const requests = fakeFetch(() => ({ body: { data: null, errors: [notFound] } }))

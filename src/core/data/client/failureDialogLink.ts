@@ -37,7 +37,7 @@ function showFailureDialog(operation: ApolloLink.Operation, message = '') {
     showMutationFailure(message)
 }
 
-/** Also called for a mutation whose caller first queries whether it did succeed (`lookUpOutcome`). */
+/** Also called by screens that first check with `lookUpOutcome` whether the mutation has really failed. */
 export function showMutationFailure(message = '') {
   dialogs.alert(
     'Operasi gagal',

@@ -9,8 +9,8 @@ const simplestQuery = gql`query isServerUp { __typename }`
 let pendingCheck: Promise<boolean> | undefined
 
 /**
- * One request can also fail for a reason of its own. So this sends the simplest query to find out whether the server is
- * down. Requests that fail at the same time share it.
+ * Sends the simplest query to find out whether the server is down, because a single request can also fail for another
+ * reason. Requests that fail at the same time share this query.
  */
 export function isServerUp({ operation, forward }: FailedRequest): Promise<boolean> {
   pendingCheck ??= firstValueFrom(

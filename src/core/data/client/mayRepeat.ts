@@ -2,8 +2,8 @@ import type { ApolloLink } from '@apollo/client'
 import { isMutationOperation } from '@apollo/client/utilities'
 
 /**
- * A mutation, or a query that belongs to one (`isPartOfMutation`). That query fails rather than be parked, because the
- * mutation would wait with it.
+ * A mutation, or a query whose result a mutation needs (`isPartOfMutation`). Such a query fails instead of being
+ * parked, because the mutation would have to wait for it.
  */
 export const isMutation = ({ query, getContext }: ApolloLink.Operation) =>
   isMutationOperation(query) || Boolean(getContext().isPartOfMutation)

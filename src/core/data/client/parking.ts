@@ -62,7 +62,7 @@ export function parkUntilLogin(
   })
 }
 
-/** Without the server-down page, which not every navigator has, nothing would send the parked requests again. */
+/** Whether the navigator has the server-down page. Without that page nothing would send the parked requests again. */
 export function hasServerDownPage() {
   const { navigationRef } = RouteNavigationService
   return !navigationRef.isReady() || navigationRef.getRootState()?.routeNames.includes('ServerDown')

@@ -4,7 +4,7 @@ import { operationName } from '../gql'
 import type { CacheAdapter } from '../mmkvAdapter'
 
 export interface PersistenceConfig {
-  /** The query whose result is stored: with these variables only, or with any if there are none here. */
+  /** The query whose result is stored. If `variables` is set, only the result for these variables is stored. */
   match: { query: DocumentNode; variables?: OperationVariables }
   /** When a stored result expires, in milliseconds since the epoch. */
   ttl: number

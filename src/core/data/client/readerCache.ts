@@ -4,7 +4,10 @@ import type { ApolloClient } from '@apollo/client'
 export const isUserField = (field: string) =>
   /CurrentUser|IsUserFollowing|FindAllUserVotes/.test(field)
 
-/** A REST request can end the session, too. The cache still has the user then, and no screen offers a login. */
+/**
+ * Whether the cache has a signed-in user. A REST request can end the session without changing the cache, and then no
+ * screen offers a login.
+ */
 export function isReaderCached({ client }: { client: ApolloClient }) {
   let isCached = false
   client.cache.modify({
@@ -19,8 +22,8 @@ export function isReaderCached({ client }: { client: ApolloClient }) {
 }
 
 /**
- * Removes the user from the cache, so that screens for members show the login instead. Their likes, follows and
- * lists go too, because another user may log in there.
+ * Removes the user from the cache, so that screens for members show the login instead. Their likes, follows and lists
+ * are removed, too, because another user may log in next.
  */
 export function removeReaderFromCache({ client }: { client: ApolloClient }) {
   client.cache.modify({

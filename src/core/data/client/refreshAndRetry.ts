@@ -9,8 +9,9 @@ import { getSentToken, type Results } from './retryOperation'
 /**
  * Refreshes the session whose token was rejected, and retries the request with the new token.
  *
- * If the refresh fails or is slow, the session may still be valid. A query is then retried without a token. For a
- * mutation that would end the session, so it waits for the slow refresh, or fails with it.
+ * If the refresh fails or is slow, the session may still be valid. A query is then retried without a token. A mutation
+ * without a token would be rejected, and `handleRejection` would end the session. So a mutation waits for the slow
+ * refresh, and fails if there is no new token after it.
  */
 export function refreshAndRetry(
   operation: ApolloLink.Operation,
@@ -24,7 +25,7 @@ export function refreshAndRetry(
     if (isRefreshRejected(failure)) return retry()
     if (isMutation(operation)) return retryAfterRefresh()
     if (!isCurrentUserQuery(operation)) return retry()
-    // The screens can't wait to know who is signed in: a guest's result now, the real one after the refresh.
+    // Screens need the current user at once. So during a slow refresh they first get null, and the user after it.
     return AuthHelper.refreshInFlight ? concat(retry(), retryAfterRefresh()) : retryAfterRefresh()
   }
   return from(getNewToken(rejected, tracker).then(retry, onFailure)).pipe(concatAll())
@@ -38,7 +39,9 @@ async function getNewToken(rejected: string | undefined, tracker: SessionTracker
   return (await AuthHelper.refreshingAccessToken(tracker, true))?.access_token
 }
 
-/** A refresh can take longer than the timeout of `refreshingAccessToken`. Throws if there is no new token after it. */
+/**
+ * Waits for a refresh that takes longer than the timeout of `refreshingAccessToken`. Throws if it brings no new token.
+ */
 async function waitForRefresh(rejected: string | undefined) {
   await AuthHelper.refreshInFlight
   const stored = getString('access_token')

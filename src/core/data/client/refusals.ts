@@ -14,8 +14,8 @@ export const markForReplay = (error: GraphQLFormattedError): GraphQLFormattedErr
 })
 
 /**
- * Whether a rejected mutation is stored, and will be sent again automatically. Only those in
- * `getRetryActionFromOperation` are.
+ * Whether a rejected mutation has been stored, and will be sent again automatically. `getRetryActionFromOperation`
+ * decides which mutations are stored.
  */
 export const isStoredForReplay = ({ graphQLErrors = [] }: Pick<DataError, 'graphQLErrors'>) =>
   graphQLErrors.some(({ extensions }) => extensions?.isStoredForReplay === true)

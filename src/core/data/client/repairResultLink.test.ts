@@ -13,27 +13,27 @@ test('`edges` that are null become an empty list', () => {
 
 test.each([
   [
-    'comes later',
+    'after a complete copy gets its fields',
     [story('s1', { author }), story('s2', { author: short })],
     [story('s1', { author }), story('s2', { author })],
   ],
   [
-    'came in two parts',
+    'after two copies with different fields gets the fields of both',
     [author, { ...short, about: 'Penulis' }, short],
     [author, { ...short, about: 'Penulis' }, { ...author, about: 'Penulis' }],
   ],
   [
-    'is inside itself',
+    'inside its complete copy gets only the plain values',
     story('s1', { title: 'Abu', author, next: { __typename: 'Story', id: 's1' } }),
     story('s1', { title: 'Abu', author, next: story('s1', { title: 'Abu' }) }),
   ],
   [
-    'contains another shortened one',
+    'gets its fields, even if its complete copy contains another shortened record',
     [author, story('s1', { author: short }), story('s1', {})],
     [author, story('s1', { author }), story('s1', { author })],
   ],
-  ['never came complete', [short], [short]],
-])('a shortened record that %s gets its fields', (_, sent, whole) => {
+  ['without a complete copy stays as it is', [short], [short]],
+])('a shortened record %s', (_, sent, whole) => {
   const result = structuredClone(sent)
   repairResult(result, new Map())
   expect(result).toEqual(whole)

@@ -14,7 +14,7 @@ function open() {
   const server = new ApolloLink(operation => {
     const { headers, retryStatus } = operation.getContext()
     contexts.push({ headers, retryStatus })
-    // As the links that retry leave it.
+    // `errorHandler` leaves this context after a retry.
     operation.setContext({ headers: { Authorization: 'Bearer old' }, retryStatus: 'failed' })
     const request = new Subject<ApolloLink.Result>()
     requests.push(request)
@@ -39,8 +39,8 @@ function open() {
 }
 
 test.each([
-  ['own state is fetched again after a mutation', own, true, ['old', 'new'], 'new'],
-  ['own state is fetched once without a mutation', own, false, ['old'], 'old'],
+  ['the reader’s state is fetched again after a mutation', own, true, ['old', 'new'], 'new'],
+  ['the reader’s state is fetched once without a mutation', own, false, ['old'], 'old'],
   ['a count is fetched again after a mutation', 'FindCountFollow', true, ['old', 'new'], 'new'],
   ['a topic is fetched once despite a mutation', 'FindTopic', true, ['old'], 'old'],
 ])('%s', async (_name, field, hasMutation, responses, shown) => {

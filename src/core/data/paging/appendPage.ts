@@ -6,14 +6,15 @@ interface Page {
 }
 
 /**
- * If a page adds no row, the next one is fetched right away, because a list that doesn't grow doesn't call
- * `onEndReached` again. This is the limit, since a server may repeat the same page for ever.
+ * The maximum number of pages to fetch in a row. If a page adds no row, the next one is fetched right away, because a
+ * list that doesn't grow doesn't call `onEndReached` again. Without a maximum this would never end if the server
+ * repeats the same page.
  */
 export const MAX_PAGES_AT_ONCE = 5
 
 /**
- * An empty later page ends its list, even if its `cursorInfo` promises more: the reader would stay at the end, and each
- * arrival there would fetch another empty page.
+ * An empty later page ends its list, even if its `cursorInfo` promises more. Otherwise the list would fetch another
+ * empty page each time the reader scrolls to its end.
  */
 export const endIfEmpty = <P extends Page>(page: P): P =>
   page.edges.length > 0 || !page.cursorInfo

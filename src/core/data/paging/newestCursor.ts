@@ -8,7 +8,7 @@ const DAY = 24 * 60 * 60 * 1000
 export const newestCursor = () => new Date((Math.floor(Date.now() / DAY) + 8) * DAY).toISOString()
 
 /**
- * Where such a list begins after a refresh through the caching endpoint: a new time for each refresh, since the endpoint
- * has the old list stored for the same variables.
+ * The first cursor after a refresh through the caching endpoint. It differs with each refresh, because the endpoint
+ * would respond to the same variables with the old list.
  */
 export const refreshedCursor = () => new Date(Date.now() + 8 * DAY).toISOString()

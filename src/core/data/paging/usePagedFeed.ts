@@ -104,7 +104,7 @@ export function usePagedFeed<
       options.onNextPage?.()
       void fetchMore()
     },
-    /** Resolves to whether it has succeeded. */
+    /** Refetches the first page. Resolves to false if the request has failed. */
     refresh: createRefresh(first.refetch, setList),
   }
 }

@@ -131,16 +131,13 @@ async function refetchAllPages(all: number[], onRequest = (_show: (ids: number[]
 }
 
 test.each([
-  ['a new entry', [0, 1, 2, 3, 4, 5, 6], [0, 1, 2, 3], 2],
-  ['an entry less', [1, 2, 4, 5, 6], [1, 2, 4, 5], 2],
-  ['no entries any more', [], [], 1],
-  ['the same entries, by a single request', [1, 2, 3, 4, 5, 6], [1, 2, 3, 4], 1],
-])(
-  '`refetchAllPages` keeps the length of the list, with %s',
-  async (_name, all, shown, requests) => {
-    expect(await refetchAllPages(all)).toEqual([shown, requests])
-  },
-)
+  ['a new entry: the list keeps its length', [0, 1, 2, 3, 4, 5, 6], [0, 1, 2, 3], 2],
+  ['one entry fewer: the list keeps its length', [1, 2, 4, 5, 6], [1, 2, 4, 5], 2],
+  ['no entries any more: the list is empty', [], [], 1],
+  ['the same entries: one request is enough', [1, 2, 3, 4, 5, 6], [1, 2, 3, 4], 1],
+])('`refetchAllPages` gets %s', async (_name, all, shown, requests) => {
+  expect(await refetchAllPages(all)).toEqual([shown, requests])
+})
 
 test('a page that is appended during `refetchAllPages` stays', async () => {
   const grow = (show: (ids: number[]) => void) => show([1, 2, 3, 4, 5, 6])

@@ -64,7 +64,7 @@ test('another visit refetches all cached pages, and the list is never shorter me
   await waitFor(() => expect(second.current.loading).toBe(false))
 })
 
-test('a page with several lists refetches each one that it shows again, also an empty one, and none while its query is skipped', async () => {
+test('a page with several lists refetches each list when it is shown again, even an empty one, but none while its query is skipped', async () => {
   const requested: string[] = []
   const client = new ApolloClient({
     cache: new InMemoryCache(),
