@@ -108,7 +108,7 @@ export class AuthHelper {
 
   static async logout(client?: Pick<ApolloClient, 'resetStore'>) {
     const accessToken = getString('access_token')
-    // First, because the app may be closed before the server responds.
+    // Remove the session first, because the app may be closed before the server responds.
     removeSession()
     AuthHelper.readerID = undefined
     try {

@@ -33,7 +33,7 @@ export class ConnectionIndicatorHelper {
     ConnectionIndicatorHelper.retryCallbacks.delete(id)
   }
 
-  /** Leaves the callbacks in the map, because each one removes itself. */
+  /** Calls all callbacks. Each one removes itself from the map. */
   static executeRetryCallbacks() {
     for (const callback of [...ConnectionIndicatorHelper.retryCallbacks.values()]) callback()
   }

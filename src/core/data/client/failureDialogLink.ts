@@ -26,8 +26,8 @@ export function failureDialogLink(): ApolloLink {
 }
 
 /**
- * The like or comment was removed before, on another phone or by a request whose response was lost. The screens handle
- * this error.
+ * Whether the like or comment had already been removed, on another phone or by a request whose response was lost. The
+ * screens handle this error.
  */
 const isGone = ({ operationName = '' }: ApolloLink.Operation, error: GraphQLFormattedError) =>
   error.extensions?.code === 'NotFound' && ['unlike', 'deleteCommentByID'].includes(operationName)

@@ -69,8 +69,9 @@ export function hasServerDownPage() {
 }
 
 /**
- * The page can't open while the app is in the background or shows the in-app browser. Then `onReturn` is called when
- * the reader is back, because the outage may be over by then. Returns a function that cancels this.
+ * Opens the server-down page, but not while the app is in the background or shows the in-app browser. Then `onReturn`
+ * is called when the reader is back, because the outage may be over by then. Returns a function that removes the
+ * listeners for the return.
  */
 function openServerDownPage(onReturn: () => void) {
   const { navigationRef } = RouteNavigationService

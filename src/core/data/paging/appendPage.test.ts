@@ -3,10 +3,10 @@ import { appendPage } from './appendPage'
 const response = (cursor: string, edges: object[] | null) => ({ List: edges && { cursor, edges } })
 
 test.each([
-  ['a record that comes again', [{ id: 'b' }, { id: 'c' }], '2', [{ id: 'c' }]],
+  ['a record that is already in the list', [{ id: 'b' }, { id: 'c' }], '2', [{ id: 'c' }]],
   ['entries without an id', [{ object: 1 }, { object: 2 }], '2', [{ object: 1 }, { object: 2 }]],
   [
-    'an entry for a record that comes again',
+    'an entry for a record that is already in the list',
     [
       { objectType: 'STORY', objectID: 'a' },
       { objectType: 'STORY', objectID: 'b' },
@@ -15,7 +15,7 @@ test.each([
     [{ objectType: 'STORY', objectID: 'b' }],
   ],
   [
-    'a search hit that comes again',
+    'a search hit that is already in the list',
     [{ object: { __typename: 'Story', id: 'a' } }, { object: { __typename: 'Video', id: 'a' } }],
     '2',
     [{ object: { __typename: 'Video', id: 'a' } }],
