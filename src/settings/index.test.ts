@@ -1,4 +1,4 @@
-test('the schedule of ads lies on the host of the assets, also when its own address is empty', () => {
+test('if its variable is empty, the URL of the ad schedule is on the host of the assets', () => {
   process.env.EXPO_PUBLIC_CDN_HOST = 'https://assets.test'
   process.env.EXPO_PUBLIC_LORVANTA_VMAP_XML = ''
   const { settings } = require('.') as typeof import('.')

@@ -125,7 +125,7 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_MINISTRY_REPORT_STORY_BACKGROUND,
     fallback: onSandbox('cdn', '/image/upload/v1/latar-rapor.jpg'),
   },
-  /** The service for election results, and the one for the stage "staging". */
+  /** The service for election results. `QUICK_COUNT_STAGING_HOST` replaces it in the stage "staging". */
   QUICK_COUNT_HOST: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_QUICK_COUNT_HOST,
@@ -156,7 +156,7 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_BREAKING_NEWS_CATALOGUE_BG,
     fallback: onSandbox('cdn', '/media/breaking-news.jpg'),
   },
-  /** On the Instagram card of a story without a picture. */
+  /** The picture on the Instagram card of a story that has none. */
   INSTAGRAM_STORY_PLACEHOLDER: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_INSTAGRAM_STORY_PLACEHOLDER,

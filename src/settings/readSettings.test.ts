@@ -14,7 +14,7 @@ test('a value wins over its fallback, also an empty text', () => {
   })
 })
 
-test('names every malformed value by its environment variable in one line', () => {
+test('the error lists the environment variables of all invalid values in one line', () => {
   const stage = { kind: 'stage', value: 'prod', fallback: 'staging' } as const
   expect(() => readSettings({ PUBLIC_A: url(''), RELEASE_STAGE: stage })).toThrow(
     'Settings: EXPO_PUBLIC_A is "" but must be an http(s) address; ' +

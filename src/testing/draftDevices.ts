@@ -1,5 +1,5 @@
-// Devices on which the same draft is written, for tests with any order of events. The saver, the store and the copies
-// on the phone are the real ones.
+// Simulated devices on which the same draft is written, for tests with any order of events. The saver, the store and
+// the copies on the phone are the app's own code.
 import type { ApolloClient } from '@apollo/client'
 import type { DocumentNode, OperationDefinitionNode } from 'graphql'
 import type { Channel, CurrentUser, Draft } from '@/core/data/types'
@@ -74,7 +74,10 @@ export class Device {
   }
 }
 
-/** The app from its start to its end. Its methods are what a writer does, and call what the editor's hooks call. */
+/**
+ * One run of the app, from its start to its end. Each public method is an action of the writer or an event on the
+ * phone, and calls the functions that the editor's hooks call.
+ */
 class App {
   storage: Map<string, string>
   private hasEnded = false
@@ -248,7 +251,8 @@ class App {
 
   end() {
     this.pressHome()
-    // Anything that this instance still does must have no effect on the next one.
+    // This run may still write to its storage, for example after a late response. It gets a copy, so that the next run
+    // doesn't read those values.
     this.storage = new Map(this.storage)
     this.hasEnded = true
     this.leaveRoom()
@@ -265,7 +269,7 @@ class App {
     this.device.isOffline = true
   }
 
-  /** Unlike `loseSignal` both sides notice it. */
+  /** Unlike after `loseSignal`, the device and the server both notice that the socket is closed. */
   loseSocket() {
     this.loseSignal()
     this.leaveRoom()
@@ -277,7 +281,7 @@ class App {
     if (this.device.isOffline) this.device.returnedAt = Date.now()
     this.device.isOffline = false
     this.device.isMissingEvents = false
-    // The socket comes back later than the first request.
+    // The phone can send requests at once, but its socket reconnects later.
     for (const handleEvent of this.device.events.splice(0)) setTimeout(handleEvent, 2500)
   }
 

@@ -3,7 +3,7 @@ import { createDraftStoryInput } from '@/features/writing/editor/rules/draftInpu
 
 export type DraftInput = UpdateDraftStoryVariables['draft']
 
-/** Each word that is typed here is a letter and a number, and ends its sentence. */
+/** The words of a text. The tests type words like "A1.": a letter, a number and a full stop. */
 export const wordsIn = (text: string): string[] => text.match(/[A-Z]\d+(?=\.)/g) ?? []
 
 interface RoomOwner {

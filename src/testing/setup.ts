@@ -1,7 +1,7 @@
 // Mocks of the native modules, which unit tests don't have.
 import 'react-native-gesture-handler/jestSetup'
 
-// The default is one second, which the first render can take on a busy machine.
+// By default `findBy…` and `waitFor` fail after one second, which the first render can take on a busy machine.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native')
   library.configure({ asyncUtilTimeout: 10_000 })

@@ -10,13 +10,13 @@ interface App {
   device: { isFull: boolean; isOffline: boolean; returnedAt: number }
 }
 
-/** The app whose code runs now. Promises keep theirs. */
+/** The app whose code runs now. After an `await` it is still the same one. */
 const runningApp = new AsyncLocalStorage<App | undefined>()
 
 export const runOn = (app: App, run: () => void) => runningApp.run(app, run)
 
 export function startClock() {
-  // The real setImmediate lets all promises go on between two timers.
+  // `settlePromises` needs the real `setImmediate` to let all promises settle between two timers.
   jest.useFakeTimers({
     now: new Date('2026-01-01T10:00:00Z'),
     doNotFake: ['setImmediate', 'nextTick'],
