@@ -38,7 +38,7 @@ function Transition({
 }
 
 const styles = StyleSheet.create({
-  // Ends a long name within the header's title.
+  // Without this a long name would extend beyond the title of the header.
   box: { maxWidth: '100%' },
   below: { position: 'absolute', top: 0, left: 0, right: 0 },
 })

@@ -82,7 +82,7 @@ export function AuthorHeaderView({ canNavigate = true, avatarSize = 'small', ...
 }
 
 interface LeavingProps {
-  /** Undefined if the header isn't a link. */
+  /** Called when a press on the header opens another page. Undefined if the header isn't a link. */
   onLeave?: () => void
 }
 

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useState } from 'react'
 
-/** The storage key for `latestCollection` as the reader has last seen it. */
+/** The storage key of the `latestCollection` that the reader has seen last. */
 export const LATEST_COLLECTION_STORAGE_KEY = 'latest-collection'
 
 interface CollectionIcon {

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import { use } from 'react'
 import { DeepLinkingPathContext, DeepLinkingPathContextProvider } from './DeepLinkingPathContext'
 
-test('has one pending path, with the route that it opens', () => {
+test('the context has the path that was set last, with its route', () => {
   const { result } = renderHook(() => use(DeepLinkingPathContext), {
     wrapper: DeepLinkingPathContextProvider,
   })

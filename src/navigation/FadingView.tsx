@@ -9,8 +9,8 @@ interface Props extends ViewProps {
 }
 
 /**
- * Changes its opacity with the scroll position. In a file of its own, so that the app can start without loading
- * Reanimated: a cover is never shown before its page has its record.
+ * Changes its opacity with the scroll position. It is in a separate file, so that Reanimated is loaded when the first
+ * `FadingView` renders, and not when the app starts.
  */
 export function FadingView({ animatedConfig: { value, input }, output, style, ...props }: Props) {
   const fade = useAnimatedStyle(() => ({

@@ -13,8 +13,8 @@ export function LegacyNavigationLink(link: LinkProps) {
   const { to, disabled, onPress } = link
   const navigation = use(NavigationContext)
   const { busy, probe } = useBrowserProbe(useAlert().triggerAlert)
-  // False until the screen transition has ended, so that a double tap opens only one screen. The transition to a
-  // heavy page can start later than that, but by then this screen has lost the focus.
+  // False after a press until the screen transition has ended, so that a double tap opens only one screen. On a heavy
+  // page the transition can start only after this is true again. Then `isFocused` prevents the second screen.
   const isReady = useRef(true)
 
   const push = ({ name, params }: PathData) => {

@@ -12,7 +12,7 @@ interface Props {
   qaTag?: string
 }
 
-/** For a page whose content doesn't exist. Sends a page view of its own. */
+/** For a page whose content doesn't exist. Sends a page view with the page type `NOT_FOUND`. */
 export function NotFoundView({ actionComponent, qaTag }: Props) {
   const { t } = useTranslation()
   const { trackEvent } = useTracking({ page: PageTypes.NOT_FOUND }, { dispatchOnMount: true })

@@ -14,8 +14,8 @@ interface Props {
 }
 
 /**
- * Rendered in place of a page without its record: loading, failed, or not found. Only the server's response can mean
- * "not found".
+ * Rendered while a page has no record: a placeholder, an error with a retry, or "not found". The last one appears only
+ * if the server has responded that there is no such record, and never after a failed request.
  */
 export function RecordFallback({ loading, error, onRetry, placeholder, notFound }: Props) {
   if (loading) return placeholder

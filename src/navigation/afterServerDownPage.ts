@@ -4,8 +4,8 @@ import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 const PAGES = ['ServerDown', 'Maintenance']
 
 /**
- * Calls `open` once the server-down page has closed. While requests are parked that page prevents every
- * `beforeRemove`, so navigating to a tab would have no effect.
+ * Calls `open` once the server-down page has closed. While requests are parked, that page cancels each navigation that
+ * would close it (`beforeRemove`), so opening a tab would have no effect.
  */
 export function afterServerDownPage(open: () => void) {
   const { navigationRef } = RouteNavigationService

@@ -4,8 +4,8 @@ import { settings } from '@/settings'
 import { redirected } from './redirects'
 
 /**
- * To be called before a path's screen is looked up. Follows redirects of old paths, and opens pages that exist only
- * on the web site in a web view.
+ * The path for which to look up a screen. Follows redirects of old paths, and turns a page that exists only on the web
+ * site into the path of a web view.
  */
 export function currentPath(path: string) {
   const [pathname, ...query] = removeWebsiteOnlyParts(path).split(/(?=\?)/)

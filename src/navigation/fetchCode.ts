@@ -1,8 +1,8 @@
 import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
 
 /**
- * Loads the code of a page. On a phone it is part of the app, a browser downloads it when the page is first opened.
- * If the connection is lost, it is loaded when the connection is back.
+ * Loads the code of a page. On a phone the code is part of the app. A browser downloads it when the page is first
+ * opened, or, if the connection is lost, as soon as the connection is back.
  */
 export async function fetchCode<Code>(load: () => Promise<Code>): Promise<Code> {
   try {

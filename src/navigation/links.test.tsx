@@ -103,7 +103,7 @@ test('a double tap on a classic link pushes its screen once', async () => {
   expect(dispatch).toHaveBeenCalledTimes(2)
 })
 
-test('the third story in a row has a parameter that removes the first', () => {
+test('the third story in a row is opened with the parameter that removes the first one', () => {
   const { dispatch } = press(LegacyNavigationLink, '/dewi/c', 'Tab', 'DetailStory', 'DetailStory')
   expect(dispatch.mock.calls[0][0].payload.params).toMatchObject({ shoudDoGarbageCollect: true })
 })

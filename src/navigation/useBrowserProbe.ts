@@ -17,7 +17,7 @@ export function useBrowserProbe(triggerAlert: (alert: AlertRecord) => void) {
     if (/^(mailto|tel):/i.test(url)) return links.openURL(url).catch(() => {})
     setBusy(true)
     const isFile = isDownload(url)
-    // The banner closes with the request. Otherwise it would cover the page.
+    // The banner closes when the request has ended (`until`). Otherwise it would cover the opened page.
     triggerAlert({
       message: 'Memproses tautan',
       variant: 'info',
@@ -47,7 +47,7 @@ async function isDownload(url: string) {
     const response = await fetch(url, { signal: request.signal })
     return response.headers.get('Content-Type') === 'application/octet-stream'
   } catch {
-    // The in-app browser shows a better error message than a link could.
+    // After a failed request the URL opens in the in-app browser, which shows an error message.
     return false
   } finally {
     clearTimeout(timer)

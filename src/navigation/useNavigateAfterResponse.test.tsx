@@ -41,7 +41,7 @@ test.each<[string, StackActionType, string]>([
   ['closing the page', StackActions.pop(), 'Tab Story Login Push'],
   ['the next step', StackActions.replace('Register'), 'Tab Story Login Register Push'],
   ['opening another page', StackActions.push('Register'), 'Tab Story Login PhoneLogin Push'],
-])('while another page covers it: %s', (_way, action, left) => {
+])('navigation from a covered page: %s', (_way, action, left) => {
   const navigation = open('Tab', 'Story', 'Login', 'PhoneLogin', 'Push')
   const names = () => navigation.getRootState()?.routes.map(({ name }) => name) ?? []
   act(() => navigateAfterResponse(action))

@@ -3,7 +3,9 @@ import { links } from '@/platform/links'
 import { getPathData } from './getPathData'
 import { useOpenPath } from './useOpenPath'
 
-/** Opens a URL from some content. An unknown path on the platform's own site does nothing. */
+/**
+ * Opens the URL of a link in a comment, a topic or a story. An unknown path on the platform's own site does nothing.
+ */
 export function useOpenAddress() {
   const openPath = useOpenPath()
   return (address: string) => {
