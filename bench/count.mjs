@@ -1,10 +1,11 @@
-// The figures that are counts. Counting slows the page down, so times are measured in separate runs.
+// Measures the figures that are counts, such as rendered components and requests. Counting slows the page down, so
+// times are measured in separate runs.
 import { countComponents, countRoundTrips, prepare, scroll, watchApi } from './inPage.mjs'
 import { median, open, pause } from './open.mjs'
 
 /**
- * Returns the figures. For the other pages it also returns the cards that the app has rendered, and the scroll offset
- * at their end.
+ * Returns the figures, the cards that the app has rendered, and the scroll offset at their end. The pages for
+ * comparison then render the same cards.
  */
 export async function count(browser, url, scene, { starts, cards }) {
   const { stored, firstText, feed, readRows } = scene

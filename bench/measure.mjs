@@ -2,7 +2,7 @@
 import { prepare, scroll } from './inPage.mjs'
 import { median, open, pause } from './open.mjs'
 
-/** With this share of late frames, the floor uses the whole time of a frame. */
+/** `findSlowdown` stops at this share of late frames. */
 const LATE = 0.05
 const LEAST_SLOWDOWN = 4
 
@@ -10,9 +10,9 @@ const LEAST_SLOWDOWN = 4
 const PACE = 2000
 
 /**
- * How much the processor must be slowed down until the floor itself has late frames. On a fast machine, work that just
- * fits into a frame would otherwise have no effect on the figures. More would be too much: a feed has many tasks of
- * almost 50 ms, which would then count as long tasks.
+ * How much the processor must be slowed down until even the floor (floor.tsx) has late frames. On a fast machine, work
+ * that just fits into a frame would otherwise have no effect on the figures. A larger slowdown would be wrong, too: a
+ * feed has many tasks of almost 50 ms, which would then count as long tasks.
  */
 export async function findSlowdown(inBrowsers, floor) {
   for (let slowdown = LEAST_SLOWDOWN; ; slowdown++) {

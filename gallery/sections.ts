@@ -7,7 +7,7 @@ const names = files
   .sort()
 
 export interface Section {
-  /** The name of its file, also used in its address. */
+  /** The name of the section's file, which is also in its URL. */
   name: string
   title: string
 }

@@ -207,8 +207,9 @@ async function writeNew(file, text) {
 }
 
 /**
- * The app looks a picture's file name up here before it fetches it from the picture host. A phone has the files. The
- * browser gets the SVG as text, because it would have to fetch a file, too.
+ * Writes the two tables in which the app looks up a picture's file name before it fetches the picture from the picture
+ * host. On a phone the table refers to packaged files. In a browser it contains the SVG as text, because a browser
+ * would have to fetch a file, too.
  */
 async function packIcons(pictures) {
   const files = packagedIcons.map(name => pictures.get(`assets/icons-mobile/${name}.png`))

@@ -1,4 +1,5 @@
-// Measures the app and, for comparison, the floor and a bare page. Fails if a limit is exceeded.
+// Measures the app and, for comparison, two simple pages: the floor (bench/floor.tsx) and a bare page (bench/page.tsx).
+// Fails if a limit is exceeded.
 // npm run bench -- [scene ...] [--counts] [--starts 15] [--cards 300] [--no-build]
 import { spawn } from 'node:child_process'
 import { availableParallelism } from 'node:os'
@@ -13,7 +14,7 @@ import { expoOfflineEnv, findBrowser, prepare, root, run } from './prepare.mjs'
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
   options: {
-    // Only the figures that don't depend on how busy the machine is.
+    // Measures only the figures that don't depend on how busy the machine is.
     counts: { type: 'boolean' },
     starts: { type: 'string', default: '15' },
     cards: { type: 'string', default: '300' },
@@ -112,7 +113,7 @@ async function measureScene(scene, slowdown) {
   return Object.fromEntries(figures)
 }
 
-/** With as many cards as the app rendered, or with 100 to measure the machine's speed. */
+/** The page bench/floor.tsx with the given cards, or with 100 empty ones to measure the machine's speed. */
 async function floorPage(values = { cards: Array(100).fill({}), pageSize: 10 }) {
   const firstText = await readFloorTitle()
   return { name: 'floor', url: address('floor'), values: { ...values, firstText } }
@@ -123,7 +124,7 @@ function medians(rounds) {
   return Object.fromEntries(names.map(name => [name, median(rounds.map(round => round[name]))]))
 }
 
-/** In parallel only if each browser has two cores to itself, because it takes long with 300 cards. */
+/** Measures the pages in parallel, because 300 cards take long, but only if each browser has two cores to itself. */
 async function forEach(pages, measure) {
   if (availableParallelism() > 2 * pages.length) return Promise.all(pages.map(measure))
   const results = []
@@ -136,7 +137,7 @@ async function inBrowser(use) {
   return use(browser).finally(() => browser.close())
 }
 
-/** As many browsers at once as are used later for scrolling. */
+/** Opens three browsers, because `measureScene` scrolls up to three pages at the same time. */
 function inBrowsers(use) {
   return forEach([1, 2, 3], () => inBrowser(use))
 }
