@@ -13,7 +13,7 @@ interface Highlight {
 
 interface Props {
   highlights: readonly Highlight[]
-  /** On the page "STORY" the first link opens the breaking news itself, and has an app path. */
+  /** With "STORY" the first link opens the breaking news itself, so its `url` is a path of the app. */
   position?: string
   /** The index of this row in the list. */
   index: number

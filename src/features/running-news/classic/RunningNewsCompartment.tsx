@@ -11,7 +11,9 @@ import { ViewMoreButton } from './compartment/ViewMoreButton'
 import { HighlightedLinks } from './HighlightedLinks'
 
 interface Props {
-  /** The index in the list under which the impressions of its parts are counted. */
+  /**
+   * The index of the compartment's row in the list. `ScrollTracking` needs it to send events when a part is visible.
+   */
   index: number
   cardPositionIndex?: number
   position?: Position

@@ -15,7 +15,7 @@ interface Props {
   isPinned?: boolean
   /** The index of the button's row in the list. */
   index?: number
-  /** For the events: `source` and `additional_info`, or all of it on the page of a quick post. */
+  /** Properties for the events: `source` and `additional_info`, or all of them with `isDetailQuickStory`. */
   tracker?: Record<string, unknown>
   isDetailStory?: boolean
   isDetailQuickStory?: boolean
@@ -56,7 +56,7 @@ function Toggle(props: Props & State & { toggleFollow: () => Promise<unknown> })
   setFollowStatus(isFollowing)
   const toggle = () => {
     setWatchFollowStatus(true)
-    // The request links show a failure, and open the login for a guest.
+    // The request links show an error message, or open the login for a guest.
     props.toggleFollow().catch(() => {})
     trackEvent({ name: isFollowing ? EventTypes.CLICK_UNSUBSCRIBE : EventTypes.CLICK_SUBSCRIBE })
   }

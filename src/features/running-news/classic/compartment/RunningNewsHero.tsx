@@ -39,8 +39,8 @@ export function RunningNewsHero({ collection, index, position, ...props }: Props
   const isBellOnTop = props.followButtonPosition === 'TOP'
   const bell = (
     <RunningNewsNotificationButton
-      // The key remounts it in a recycled row. Otherwise the state of another thread would look like the result of a
-      // press, and show an alert.
+      // The key remounts the button when its row is recycled. Otherwise the state of the new thread would look like the
+      // result of a press, and show an alert.
       key={collection.id}
       id={collection.id}
       type={isBellOnTop ? 'small' : undefined}

@@ -27,16 +27,16 @@ const feedOf = (thread: string[]) => (variables: Record<string, unknown>) => {
 }
 
 test.each([
-  ['nothing is read', 'edcba', undefined, 'edc'],
-  ['an old one is read', 'fedcba', 'c', 'dcb'],
-  ['the second is read', 'edcba', 'd', 'edc'],
-  ['one in the middle is read', 'edcba', 'c', 'dcb'],
-  ['the newest is read', 'edcba', 'e', 'edc'],
-  ['the oldest is read', 'edcba', 'a', 'cba'],
-  ['the newer of two is read', 'ba', 'b', 'ba'],
-  ['the older of two is read', 'ba', 'a', 'ba'],
-  ['the only one is read', 'a', 'a', 'a'],
-])('a thread’s entries while %s', async (_, thread, read, shown) => {
+  ['no entry', 'edcba', undefined, 'edc'],
+  ['an old entry', 'fedcba', 'c', 'dcb'],
+  ['the second entry', 'edcba', 'd', 'edc'],
+  ['an entry in the middle', 'edcba', 'c', 'dcb'],
+  ['the newest entry', 'edcba', 'e', 'edc'],
+  ['the oldest entry', 'edcba', 'a', 'cba'],
+  ['the newer of two entries', 'ba', 'b', 'ba'],
+  ['the older of two entries', 'ba', 'a', 'ba'],
+  ['the only entry', 'a', 'a', 'a'],
+])('the timeline of a thread while the reader has %s open', async (_, thread, read, shown) => {
   const { client } = mockClient({ findContentFeedByCollectionSlug: feedOf([...thread]) })
   const story = read ? (entry(read) as ThreadStory) : undefined
   const { result } = renderHook(() => useTimelineEntries({ collectionSlug: 'banjir', story }), {

@@ -12,7 +12,7 @@ interface Props {
 
 const storyKeys = new Set<ClassicShareKey>([...usualShareKeys, 'INSTAGRAM'])
 
-/** The share sheet of an entry. It mounts when it is first opened, because most never are. */
+/** The share sheet of an entry. It mounts when it is first opened, because most sheets are never opened. */
 export function RunningNewsCardShareModal({ entry, trackingContext, children }: Props) {
   const [isVisible, setIsVisible] = useState<boolean>()
   const isStory = entry.__typename === 'Story'

@@ -52,8 +52,8 @@ function Catalogue() {
   )
   return (
     <FeedListView
-      // Remounts after the skeletons. Otherwise the list keeps the visible skeleton in place while higher rows are
-      // inserted above it.
+      // The new key remounts the list when the threads replace the skeletons. Otherwise the list keeps the visible
+      // skeleton in place while higher rows are inserted above it.
       listKey={rows.length > 0 ? 'CollectionCatalogue' : 'placeholders'}
       estimatedItemSize={450}
       feed={feed}

@@ -18,7 +18,7 @@ export type CatalogSectionItem =
 
 interface Sources {
   collections: CollectionSimple[]
-  /** The one that is shown as a compartment with its entries. */
+  /** The thread that is shown as a compartment with its entries. */
   pinned: CollectionSimple | undefined
   pinnedEntries: ContentFeedItem[]
   feed: FeedState

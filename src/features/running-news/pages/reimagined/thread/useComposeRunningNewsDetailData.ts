@@ -53,7 +53,7 @@ export function useComposeRunningNewsDetailData(slug: string) {
     refetch: () => loading || reload(),
     /** Refreshes the page, and sorts it by the newest entry first. */
     showNewest() {
-      // Unlike `refetch`, also during a request for the next page.
+      // Not `refetch`, which does nothing while the next page is loading.
       if (sortType === selectOptions[0]) return reload()
       refetchSources(thread)
       setSortType(selectOptions[0])
