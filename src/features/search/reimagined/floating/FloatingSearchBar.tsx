@@ -26,8 +26,8 @@ interface Props {
 
 /** The field for a search, which opens the results. */
 export function FloatingSearchBar({ usePortal: isInPortal = false, ...bar }: Props) {
-  // The state must be inside the portal: on the way through it the field's `value` would be late, and letters would be
-  // lost.
+  // The state must be inside the portal. If the field's `value` came through the portal, it would be updated too late,
+  // and typed letters would be lost.
   if (!isInPortal) return <SearchBar {...bar} />
   return (
     <BlackPortal name="search-floating">

@@ -32,7 +32,7 @@ test.each([
   expect(compose(name, more)).toEqual(entries)
 })
 
-test('on a channel’s page there are the other channels and the trending stories of this one', () => {
+test('on a channel’s page the sheet has the other channels and this channel’s trending stories', () => {
   expect(compose('DetailChannel', { runningNews }, { slug: 'bola' })).toEqual([
     'channel news tekno',
     'trending bola',

@@ -8,7 +8,7 @@ import { completeRecord } from '@/testing/completeRecord'
 import { mockClient } from '@/testing/mockClient'
 import { SearchResultRow } from './SearchResultRow'
 
-test('a follow that waits for a login isn’t sent for the next user in a recycled row', async () => {
+test('a follow that waits for a login isn’t sent for another profile in a recycled row', async () => {
   jest.spyOn(AuthHelper, 'requireLogin').mockImplementation(() => {})
   const { client, sent } = mockClient({
     findCurrentUser: { FindCurrentUser: null },

@@ -51,8 +51,8 @@ export function SearchResultRow({ item, index }: FeedRowProps<SearchResultItem>)
       )
     case 'publisher':
     case 'user':
-      // The key remounts it in a recycled row. Otherwise a follow that waits for a login would be sent for another
-      // profile.
+      // The key remounts the card when its row is recycled. Otherwise a follow that waits for a login would be sent for
+      // another profile.
       return <ProfileFollowCardView key={item.value.id} data={item.value} size="medium" />
     case 'loadmore':
       return (

@@ -68,7 +68,7 @@ export function composeSearchResultData({
   } else if (stories.edges) {
     list.add()
   } else if (!stories.hasFailed) {
-    // The skeletons have the number of the first section, but don't use it up.
+    // The skeletons have `cardPosition` 1, and so has the next section, because only `list.add` increases the number.
     for (let objectPosition = 1; objectPosition <= 3; objectPosition++) {
       const position = { cardPosition: 1, objectPosition }
       list.items.push({ type: 'story', value: PLACEHOLDER, position })
