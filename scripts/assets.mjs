@@ -188,7 +188,7 @@ async function buildKit({ list, base, manifest }) {
       const { source, content } = await render(key).catch(error => {
         throw new Error(`${key}: ${error.message}`)
       })
-      // The digest is that of the SVG. The pixels differ between machines.
+      // The digest is computed from the SVG, because the pixels differ between machines.
       const digest = createHash('md5').update(key).update(source).digest('hex')
       const extension = extname(key)
       const value = `${key.slice(0, -extension.length)}-${digest}${extension}`

@@ -7,7 +7,10 @@ export interface DeepLinkingPath {
   path: string
   route: PathData | null
   setPath: (path: string) => void
-  /** With a path, clears it only if it is still the pending one: another may have been set in the meantime. */
+  /**
+   * Clears the pending path. With `handled`, only if that is still the pending path: another one may have been set in
+   * the meantime.
+   */
   clearPath: (handled?: string) => void
 }
 

@@ -13,8 +13,9 @@ export function LegacyNavigationLink(link: LinkProps) {
   const { to, disabled, onPress } = link
   const navigation = use(NavigationContext)
   const { busy, probe } = useBrowserProbe(useAlert().triggerAlert)
-  // False after a press until the screen transition has ended, so that a double tap opens only one screen. On a heavy
-  // page the transition can start only after this is true again. Then `isFocused` prevents the second screen.
+  // False after a press until the screen transition has ended, so that a double tap opens only one screen. The
+  // transition to a heavy page can start so late that this is true again at the second tap, but by then `isFocused()`
+  // is false.
   const isReady = useRef(true)
 
   const push = ({ name, params }: PathData) => {

@@ -4,7 +4,7 @@ export interface NavigationReport {
   state: NavigationState
   currentPath: string
   currentRoute: NavigationState['routes'][number]
-  /** The name of the focused screen. Inside the tabs it is that of the tab. */
+  /** The name of the focused screen, or of the focused tab. */
   pageName: string
 }
 

@@ -12,8 +12,8 @@ type HeaderPiece = (props: { animatedConfig: AnimatedConfig }) => ReactNode
 
 /**
  * Makes the header transparent over a page's cover, and solid while the page scrolls between the two offsets of
- * `transition`. Without `transition`, for example while the page has no cover yet, it has the normal header. `title`
- * must be a stable reference.
+ * `transition`. Without `transition`, for example while the page has no cover yet, the header is the normal one.
+ * `title` must be a stable reference.
  */
 export function useCoverHeader(
   transition: readonly [start: number, end: number] | undefined,

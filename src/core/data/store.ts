@@ -101,7 +101,7 @@ export function useLocalStorage<Value>(
       )
       keyValues.set(latestKey.current, JSON.stringify(latest.current))
     } catch {
-      // The component still has the new value, but the next start of the app won't.
+      // If the value can't be stored, the component still has it, but it is lost at the next start of the app.
     }
   }
   return [value, set]

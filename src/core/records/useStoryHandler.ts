@@ -7,7 +7,7 @@ export type LoadedStory = StorySimple & Partial<Story>
 
 /**
  * Sends two queries for a story at once, a light one and the full one, and returns the light story until the full one
- * has loaded. `loading` is that of the full one, which is refetched on each visit.
+ * has loaded. `loading` is true while the full story is loading, also when it is refetched on a later visit.
  */
 export function useStoryHandler(slug: string) {
   const light = useFindStorySimpleBySlugQuery({

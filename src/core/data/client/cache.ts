@@ -17,8 +17,8 @@ export const cache = new InMemoryCache({
   dataIdFromObject,
   typePolicies: {
     Story: { keyFields: story => (story.slug ? ['slug'] : undefined) },
-    // `premiumAttributes` has no id, and queries select different fields of it. Without `merge` the last result would
-    // replace the fields of the others.
+    // `premiumAttributes` has no id, and queries select different fields of it. Without `merge` each result would
+    // remove the fields that only earlier results have.
     Topic: { fields: { premiumAttributes: { merge: true } } },
     Query: {
       fields: {

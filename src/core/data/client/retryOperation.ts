@@ -12,7 +12,7 @@ export type Results = Observable<ApolloLink.Result>
 export const getSentToken = ({ getContext }: ApolloLink.Operation): string | undefined =>
   getContext().headers?.Authorization?.replace('Bearer ', '')
 
-/** Sends a request again: with the given token, without one, or with the one that it had (`keepsToken`). */
+/** Sends a request again: with the given token, without a token, or with its previous one (`keepsToken`). */
 export function retryOperation(
   { operation, forward }: FailedRequest,
   accessToken: string | null | undefined,

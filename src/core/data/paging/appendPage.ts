@@ -40,7 +40,9 @@ export const appendPage =
     return { ...cached, [field]: { ...endIfEmpty(page), edges: [...edges, ...added] } }
   }
 
-/** Feed entries and search hits have no id of their own. They get that of the record they point to or contain. */
+/**
+ * Feed entries and search hits have no id. For them this returns the id of the record that they point to or contain.
+ */
 export function idOf(edge: unknown): string | undefined {
   const { id, objectType, objectID, object } = Object(edge)
   if (id ?? objectID) return id ?? `${objectType}:${objectID}`

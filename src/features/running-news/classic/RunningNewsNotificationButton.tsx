@@ -56,7 +56,7 @@ function Toggle(props: Props & State & { toggleFollow: () => Promise<unknown> })
   setFollowStatus(isFollowing)
   const toggle = () => {
     setWatchFollowStatus(true)
-    // The request links show an error message, or open the login for a guest.
+    // `followOrUnfollow` shows an error message, and `errorHandler` opens the login for a guest.
     props.toggleFollow().catch(() => {})
     trackEvent({ name: isFollowing ? EventTypes.CLICK_UNSUBSCRIBE : EventTypes.CLICK_SUBSCRIBE })
   }

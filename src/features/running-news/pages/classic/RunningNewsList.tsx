@@ -22,10 +22,10 @@ interface Props {
   slug: string
   /** The entry that a link has opened, to scroll to. */
   quickStoryID?: string
-  /** The first two rows. The links are sticky. */
+  /** `links` and `hero` are the first two rows. `links` stays at the top while the list scrolls. */
   links: FeedElement
   hero: FeedElement
-  /** The number of entries for the heading until the timeline has loaded its own. */
+  /** The number of entries in the heading until the first page of the timeline has loaded. */
   initialCount?: number | null
   refetchCollection: () => void
 }

@@ -14,7 +14,7 @@ interface Props {
 }
 
 /**
- * The head of a thread's page in the classic interface: its cover, its title, the buttons to share it, and the one for
+ * The head of a thread's page in the classic interface: its cover, its title, the share buttons and the button for
  * notifications.
  */
 export function ThreadHero({ collection, loading }: Props) {

@@ -123,7 +123,7 @@ function useFade(isShown: boolean) {
   return useAnimatedStyle(() => ({ opacity: opacity.get() }))
 }
 
-/** Android's back button closes the keyboard, but the field keeps the focus. */
+/** Removes the focus from the field when the keyboard closes. After Android's back button the field would keep it. */
 function useBlurWithKeyboard(input: { current: TextInput | null }, isFocused: boolean) {
   useEffect(() => {
     if (!isFocused) return

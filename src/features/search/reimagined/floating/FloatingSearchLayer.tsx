@@ -42,7 +42,8 @@ export default function FloatingSearchLayer({
           updatePosition(position) {
             saved.current.position = position
           },
-          // Not saved if the sheet closes because the reader leaves the screen: it is opened again when they return.
+          // The state isn't saved if the sheet closes because the reader leaves the screen. The sheet then opens again
+          // when they return.
           updateVisibilityState(state) {
             setTimeout(() => {
               if (isMounted.current) saved.current.state = state
