@@ -1,6 +1,6 @@
 import { defaultDataIdFromObject, type StoreObject } from '@apollo/client'
 
-/** These types are identified by `id`, because several records of one type can have the same `_key`. */
+/** In these types `id` comes before `_key`, because other records can have the same `_key`. */
 const TYPES_BY_ID = new Set(['AudioStory', 'QuickStory', 'Video', 'Snap', 'VideoStory'])
 
 /** The id of a record in the cache. Mutations use it, too, to update counts and the user's own likes there. */
