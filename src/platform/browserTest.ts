@@ -4,12 +4,14 @@
  *     lorvantaTest.push.tap({ additionalData: { object_type: 'story', ... } })
  *     lorvantaTest.push.changeSubscription({ id, token })
  *     lorvantaTest.links.open('lorvanta://…')       a deep link from outside
- *     lorvantaTest.attribution.deepLink(url)        and .install(record), after an attribution link
+ *     lorvantaTest.attribution.deepLink(url)        an attribution link was opened
+ *     lorvantaTest.attribution.install(record)      the app was installed after an attribution link
  *     lorvantaTest.network.set(false)               goes offline; true goes online again
  *     lorvantaTest.appState.set('background')       then 'active'
  *     lorvantaTest.backButton.press()
- *     lorvantaTest.results['permissions.location'] = 'denied'     the next result of a service
- *     lorvantaTest.results['location.current'] = null             fails; 'files.saveToDownloads' with false
+ *     lorvantaTest.results['permissions.location'] = 'denied'     sets the result of a service
+ *     lorvantaTest.results['location.current'] = null             the phone finds no position
+ *     lorvantaTest.results['files.saveToDownloads'] = false       the file can't be saved
  *     lorvantaTest.calls                            the recorded calls: { service, name, values }
  *     lorvantaTest.callsOf('analytics')
  *

@@ -7,7 +7,9 @@ import {
   NativeMediaView,
 } from 'react-native-google-mobile-ads'
 
-/** Each asset contains a plain `Text`, because the ads library needs its native view to count clicks. */
+/**
+ * Each `NativeAsset` contains a plain `Text`, because the ads library counts clicks on the native view of its child.
+ */
 export const NativeAdPage = ({ ad }: { ad: NativeAd }) => (
   <NativeAdView nativeAd={ad} style={styles.page}>
     <View style={styles.content}>

@@ -6,7 +6,7 @@ import type { AdBannerProps, AdsModule } from './types'
 
 export * from './types'
 
-/** A build without an ad unit id uses "0" in the paths of the ad units. */
+/** Ads are off unless a build sets `PUBLIC_AD_UNIT_ID`. The default is "0". */
 const isOn = !['', '0'].includes(settings.PUBLIC_AD_UNIT_ID)
 
 export const AdBanner = isOn ? VendorBanner : NoAd

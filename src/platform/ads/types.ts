@@ -23,7 +23,9 @@ export interface LoadedNativeAd {
 }
 
 export interface AdsModule {
-  /** Null if there is no ad. On Android the promise never settles if the request finds none. */
+  /**
+   * Resolves to null if ads are off or the request fails. On Android the promise never settles if no ad is available.
+   */
   loadNativeAd(request: NativeAdRequest): Promise<LoadedNativeAd | null>
   AdBanner(props: AdBannerProps): ReactNode
 }

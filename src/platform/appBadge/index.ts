@@ -2,5 +2,5 @@ import type { AppBadge } from './types'
 
 export * from './types'
 
-/** Android's launchers count the notifications themselves. */
+/** Does nothing on Android, where the launcher counts the notifications itself. */
 export const appBadge: AppBadge = { set() {} }

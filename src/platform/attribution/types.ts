@@ -1,7 +1,7 @@
 import type { Unsubscribe } from '../emitter'
 
 export interface InstallConversion {
-  /** The vendor's record as JSON text. */
+  /** The attribution service's data about the installation, as JSON text. */
   data: string
 }
 
@@ -11,12 +11,12 @@ export interface AttributionLink {
 
 export interface AttributionOptions {
   devKey: string
-  /** Only for iOS, otherwise empty. */
+  /** The app's id in the App Store. Empty on Android. */
   appId: string
 }
 
 export interface Attribution {
-  /** Does nothing without a key. */
+  /** Does nothing if `devKey` is empty. */
   start(options: AttributionOptions): void
   /** Also resolves if the service is off. */
   setCustomerUserId(id: string): Promise<void>

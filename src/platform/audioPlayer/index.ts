@@ -25,7 +25,7 @@ export const audioPlayer: AudioPlayer = {
   },
   itemId: () => item?.id ?? null,
   play() {
-    // The system's player doesn't load again after an error, nor rewind at the end.
+    // After an error the player doesn't load the item again by itself, and at the end it doesn't rewind.
     if (item && hasFailed) {
       const position = player?.currentTime
       load(item)
@@ -66,7 +66,7 @@ function load({ audioURL, title, author, imageURL }: AudioItem) {
     player.addListener('playbackStatusUpdate', handleStatus)
   }
   hasFailed = false
-  // Without this it would go on playing with the new source.
+  // Otherwise the player would start the new item at once if the previous one was playing.
   player.pause()
   player.replace({ uri: audioURL })
   player.setActiveForLockScreen(true, {

@@ -25,16 +25,16 @@ addTestTriggers('backButton', { press })
 let isRestoringPage = false
 let isNavigatorStep = false
 
-// The navigator also goes back with `history.go`, even while a dialog is open. `isNavigatorStep` marks these steps,
-// so that only the reader's own ones close the dialog.
+// The navigator also goes back with `history.go`, even while a dialog is open. `isNavigatorStep` marks these steps, so
+// that only the browser's back button closes the dialog.
 const go = window.history.go.bind(window.history)
 window.history.go = steps => {
   isNavigatorStep = true
   go(steps)
 }
 
-// `popstate` comes after the browser has gone back. If a dialog or sheet was open, it is closed instead, and
-// `forward` restores the page. `stopImmediatePropagation` hides both steps from the navigator.
+// `popstate` comes after the browser has gone back. If a dialog or sheet was open, only that is closed, and `forward`
+// restores the page. `stopImmediatePropagation` hides both steps from the navigator.
 window.addEventListener('popstate', event => {
   if (isNavigatorStep && !isRestoringPage) {
     isNavigatorStep = false

@@ -5,7 +5,7 @@ import type { BlurProps } from './types'
 export * from './types'
 
 export function Blur({ type = 'light', amount = 10, fallbackColor, ...rest }: BlurProps) {
-  // On Android, blurring needs the blurred views in advance, and makes scrolling lists slow.
+  // On Android the library needs a ref to the views that it blurs, and the blurring makes lists scroll slowly.
   if (Platform.OS === 'android') {
     return <View {...rest} style={[{ backgroundColor: fallbackColor }, rest.style]} />
   }

@@ -60,8 +60,8 @@ export function SheetPanel(props: SheetPanelProps) {
         <View style={[sheetStyles.handle, props.handleStyle]} />
         <ScrollView
           scrollEnabled={target === 0}
-          // While the panel moves, a press could begin and end on different elements, which a browser ignores. So it
-          // gets no presses until then.
+          // While the panel moves, a press could begin on one element and end on another, and the browser would send no
+          // click. So the content ignores presses until the panel has arrived.
           contentContainerStyle={[
             sheetStyles.content,
             settledPosition !== position && sheetStyles.moving,
@@ -75,8 +75,8 @@ export function SheetPanel(props: SheetPanelProps) {
 }
 
 /**
- * Whether a scroll view under the finger will scroll. The browser then scrolls it, but its parents still get the
- * touch events.
+ * Whether the browser will scroll a scroll view under the finger. The panel gets these touch events, too, and must not
+ * move then.
  */
 function scrollsUnder(target: unknown, distance: number) {
   for (let element = target as Element | null; element; element = element.parentElement) {

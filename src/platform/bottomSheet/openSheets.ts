@@ -4,7 +4,7 @@ type Sheet = Pick<BottomSheetHandle, 'close'>
 
 const sheets: Sheet[] = []
 
-/** All open sheets, from any part of the app. */
+/** The open sheets of the whole app, the topmost one last. */
 export const openSheets = {
   add(sheet: Sheet) {
     sheets.push(sheet)

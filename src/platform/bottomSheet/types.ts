@@ -27,7 +27,10 @@ export interface BottomSheetProps {
   children?: ReactNode
 }
 
-/** Each change needs a new object, so that a sheet that was dragged a little also returns to the same position. */
+/**
+ * Set a new object for every move, even if `snapIndex` stays the same. Otherwise a sheet that was dragged only a little
+ * wouldn't slide back.
+ */
 export interface SheetPosition {
   /** The index of one of the `snapOffsets`. Any index beyond the last means closed. */
   snapIndex: number

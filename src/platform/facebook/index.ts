@@ -36,7 +36,7 @@ export const facebook: Facebook = {
 }
 
 /**
- * Required only when it is used: without app id and client token the SDK's native module crashes as soon as it is
- * loaded.
+ * Calls `require` only when the SDK is used. Without app id and client token its native module would crash the app as
+ * soon as it is loaded.
  */
 const sdk = () => require('react-native-fbsdk-next') as typeof import('react-native-fbsdk-next')

@@ -18,7 +18,10 @@ export interface Files {
     fileName: string,
     transfer?: Transfer,
   ): Promise<{ status: number; uri: string }>
-  /** Copies a downloaded file into the public Downloads folder. Resolves to false if there is none, as on iOS. */
+  /**
+   * Copies a downloaded file into the public Downloads folder. Resolves to false if that fails, and on iOS, which has
+   * no such folder.
+   */
   saveToDownloads(uri: string, fileName: string, mimeType: string): Promise<boolean>
   /** Sends a multipart form. Resolves for every HTTP status. */
   upload(

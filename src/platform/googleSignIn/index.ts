@@ -27,8 +27,8 @@ export const googleSignIn: GoogleSignIn = {
 }
 
 /**
- * The signed-in account is stored, but the configuration isn't. `signOut` fails without it after a restart of the
- * app.
+ * The library stores the signed-in account, but not this configuration. After a restart of the app `signOut` would fail
+ * without it.
  */
 const configure = () =>
   GoogleSignin.configure({ scopes, webClientId: settings.GOOGLE_WEB_CLIENT_ID })

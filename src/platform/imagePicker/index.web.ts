@@ -18,7 +18,8 @@ async function read(
   const scale = Math.min(1, maxWidth / picture.width, maxHeight / picture.height)
   const width = Math.round(picture.width * scale)
   const height = Math.round(picture.height * scale)
-  // Converted only if necessary: it would remove an animation, and change the type and size that callers check.
+  // Converted only if necessary, because a conversion removes animations, and changes the type and size that callers
+  // check.
   const chosen =
     scale < 1 || quality < 1 ? await redraw(file, picture, width, height, quality) : file
   const uri = await toDataURL(chosen)

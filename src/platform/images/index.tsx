@@ -21,7 +21,7 @@ export function CachedImage(props: CachedImageProps) {
     <Image
       key={attempt}
       source={packaged ?? remote}
-      // Without it a recycled row would show the previous picture until the new one has loaded.
+      // Otherwise a recycled row would show the previous picture until the new one has loaded.
       recyclingKey={address}
       style={children ? StyleSheet.absoluteFill : (style as object)}
       contentFit={contentFit}

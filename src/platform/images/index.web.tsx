@@ -46,7 +46,7 @@ export function CachedImage(props: CachedImageProps) {
           key={`${attempt} ${address}`}
           alt=""
           src={address}
-          // The same mode as for the CSS mask, so that the browser needs only one request for both.
+          // Browsers load a CSS mask with CORS. If this element does so, too, both need only one request.
           crossOrigin={tintColor ? 'anonymous' : undefined}
           decoding="async"
           draggable={false}

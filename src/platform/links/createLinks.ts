@@ -4,7 +4,7 @@ import type { Links } from './types'
 type System = Omit<Links, 'onURL'> & Partial<Pick<Links, 'onURL'>>
 
 /**
- * Links with the app's own scheme go directly to the `onURL` listeners. Through the system they would put the app
+ * Links with the app's own scheme go directly to the `onURL` listeners. If the system opened them, the app would go
  * into the background for a moment, and a browser would leave the page.
  */
 export function createLinks(system: System) {

@@ -15,8 +15,8 @@ const open = async (url: string) => {
  */
 let openedURL: string | null = null
 
-// This listener was added first, so it is called last, when nothing else has handled the back button. The reader
-// leaves the app, and may return by the same link.
+// This listener was added first, so it is called last, when nothing else has handled the back button and the app
+// closes. If the reader then opens the same link again, it must not be ignored.
 backButton.onPress(() => {
   openedURL = null
   return false
@@ -36,7 +36,7 @@ export const { links } = createLinks({
   },
   onURL(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => {
-      // `Linking.getInitialURL` returns this link, too, from now on.
+      // From now on `Linking.getInitialURL` returns this link.
       openedURL = url
       listener(url)
     })

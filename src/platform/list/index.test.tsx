@@ -16,7 +16,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 
 interface Content {
   rows: string[]
-  /** Suspends the render after the list. A scroll can interrupt it at the same point. */
+  /** Interrupts the render after the list has rendered its rows, as a scroll can do. */
   pause?: Promise<void>
 }
 

@@ -9,21 +9,26 @@ export interface ListEnd {
   onEndReached?: (() => void) | null
 }
 
-/** Milliseconds. After a failed page the footer has another height, so FlatList calls `onEndReached` again at once. */
+/**
+ * In milliseconds. After a failed request the height of the footer changes, so FlatList calls `onEndReached` again at
+ * once. Without this pause the list would send one failing request after another.
+ */
 const RETRY_PAUSE = 1000
 
 /**
- * The one place that decides when a page's `onEndReached` is called. The lists' own call comes only once while the reader
- * stays at the end, and often too early: during a request, or before the last rows are committed. It is postponed until
- * then. If the rows have changed by that time it is dropped, because the list then calls again by itself.
+ * Decides when a page's `onEndReached` is called. FlashList and FlatList report the end only once while the reader
+ * stays there, and often too early: during a request, or before the last rows are committed. Then the call is postponed
+ * until the request has ended and the rows are committed. If `rows` has changed by then, the call is dropped, because
+ * the list reports the end of the new rows itself.
  */
 export function useListEnd(rows: Rows, { isLoading = false, onEndReached }: ListEnd) {
   const committed = useRef({ rows, isLoading, onEndReached })
   /** The rows whose end has been reached, until `onEndReached` is called. */
   const reachedRows = useRef<Rows>(undefined)
   /**
-   * The last `onEndReached` call: at how many rows, whether its request is running, and when that ended. A number, because
-   * a failed request can re-render the page with a new array of the same rows.
+   * The last `onEndReached` call: the number of rows at that time, whether its request is still running, and when the
+   * request was sent or ended. The array itself can't be compared, because after a failed request the page can
+   * re-render with a new array of the same rows.
    */
   const lastCall = useRef({ length: -1, isRunning: false, time: 0 })
 
@@ -35,7 +40,8 @@ export function useListEnd(rows: Rows, { isLoading = false, onEndReached }: List
     onEndReached?.()
   }
 
-  // After the layout effects, in which pages update the callbacks that they pass.
+  // Not a layout effect, because pages update the callbacks that they pass in their own layout effects, which run later
+  // than those of the list.
   useEffect(() => {
     if (committed.current.isLoading && !isLoading && lastCall.current.isRunning) {
       lastCall.current = { ...lastCall.current, isRunning: false, time: Date.now() }

@@ -1,6 +1,9 @@
 import { startTransition, useEffect, useState } from 'react'
 
-/** In the order of mounting. The first component is being rendered, and is removed on its commit or unmount. */
+/**
+ * The callbacks that let the waiting components render, in the order of mounting. The first component is being
+ * rendered. Its callback is removed when it commits or unmounts.
+ */
 const waiting = new Set<() => void>()
 
 /**

@@ -9,7 +9,8 @@ export const network: Network = {
     let last: NetInfoState | undefined
     return NetInfo.addEventListener(state => {
       // When a phone switches from Wi-Fi to the mobile network, it never reports a loss of the connection. But
-      // responses to requests that were sent over Wi-Fi don't arrive any more, so this reports one.
+      // responses to requests that were sent over Wi-Fi don't arrive any more. So this calls the listener with false
+      // first, and the requests are sent again.
       if (last?.isConnected && last.type !== state.type) listener(false)
       last = state
       listener(isConnected(state) !== false)

@@ -17,7 +17,7 @@ export interface DownloadProgress {
   totalBytes: number
 }
 
-/** The service's record of an update. */
+/** An update, as the update service describes it. */
 export interface UpdatePackage {
   label: string
   appVersion?: string
@@ -34,7 +34,7 @@ export interface UpdatePackage {
   downloadUrl?: string
 }
 
-/** The settings with which this build finds its updates. */
+/** The settings that decide which updates this build gets. */
 export interface UpdateConfiguration {
   buildVersion?: string
   deploymentKey?: string
@@ -45,7 +45,7 @@ export interface UpdateConfiguration {
 }
 
 export interface OverTheAir {
-  /** The update that is running. Null if it is the installed version. */
+  /** The update that the app is running. Null if it runs the version from the store. */
   metadata(): Promise<UpdatePackage | null>
   configuration(): Promise<UpdateConfiguration>
   /** Checks for a newer update without downloading it. */

@@ -12,7 +12,7 @@ import type { PagerProps } from './types'
 
 export * from './types'
 
-/** How far the scroll position may be from a page to count as arrived at it, as a fraction of the page. */
+/** The pager has arrived at a page when its scroll position is at most this far away. A fraction of the page's size. */
 const TOLERANCE = 0.02
 
 export function Pager<Page>(props: PagerProps<Page>) {
@@ -58,7 +58,8 @@ function Pages<Page>({ frame, ...props }: PagerProps<Page> & { frame: WindowSize
   useLayoutEffect(() => scrollToIndex(false), [frame])
   useLayoutEffect(() => {
     const from = settledIndex.current
-    // Animated only to a neighbouring page. Otherwise it would pass others and report them as opened.
+    // Animated only to a neighbouring page. Otherwise the pager would scroll through the pages between, and call
+    // `onIndexChange` for them.
     if (from !== index) scrollToIndex(from !== undefined && Math.abs(from - index) === 1)
   }, [index])
 

@@ -11,9 +11,9 @@ export interface PagerProps<Page> {
   /** Called when the reader has scrolled to another page. */
   onIndexChange: (index: number) => void
   horizontal?: boolean
-  /** Gets the scroll position on the native side. */
+  /** Follows the scroll position, in points. Updated by the native driver. */
   offset?: Animated.Value
   testID?: string
 }
 
-/** Shows one page at a time, and fills its parent. */
+/** `Pager` shows one page at a time, and fills its parent. */

@@ -15,8 +15,8 @@ const vertical = {
 type Axis = typeof horizontal | typeof vertical
 
 /**
- * Lets a mouse drag horizontal rows of cards, since a plain mouse can't scroll sideways. A flick keeps them moving.
- * The same works for the pages of a vertical pager.
+ * Lets a mouse drag horizontal rows of cards, since a plain mouse can't scroll sideways, and the pages of a vertical
+ * pager. After a flick they continue to move.
  */
 export function panByMouse() {
   let row: HTMLElement | null = null
@@ -102,7 +102,7 @@ function glide(row: HTMLElement, axis: Axis, to: number, then: () => void) {
     if (isOver) then()
     else requestAnimationFrame(step)
   }
-  // `now` can be before `start`, or much later.
+  // `now` can be earlier than `start`, or much later than the end of the animation.
   const step = (now: number) => move(Math.min(1, Math.max(0, (now - start) / 250)))
   requestAnimationFrame(step)
   return () => move(1)

@@ -6,7 +6,9 @@ export * from './types'
 const { Notifications, User } = OneSignal
 let isOn = false
 
-/** Nothing is called before `start` with an app id: the SDK throws in native code then, which crashes the app. */
+/**
+ * Calls the SDK only after `start` with an app id. Before that, the SDK would throw in native code and crash the app.
+ */
 export const push: Push = {
   start(appId) {
     if (!appId) return
@@ -44,7 +46,7 @@ export const push: Push = {
   },
 }
 
-/** In the order of the system's numbers. */
+/** `permissionNative` resolves to an index of this array. */
 const statuses = ['undetermined', 'denied', 'granted', 'provisional', 'ephemeral'] as const
 
 const read = ({ title, body, additionalData, launchURL }: OSNotification): PushNotification => ({

@@ -7,7 +7,10 @@ export * from './types'
 
 const triggerDistance = 56
 
-/** The `ScrollView` clones its `refreshControl` with its own style, and with the scrolling element as the child. */
+/**
+ * `ScrollView` clones its `refreshControl`. It adds the style of the `ScrollView`, and the scrolling element as the
+ * child.
+ */
 interface OwnerProps {
   style?: StyleProp<ViewStyle>
 }

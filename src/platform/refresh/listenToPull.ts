@@ -30,7 +30,7 @@ export function listenToPull(frame: HTMLElement, { onPull, onRelease }: PullList
       return
     }
     if (event.cancelable) event.preventDefault()
-    // An iframe inside the list would take the mouse events above it.
+    // Otherwise an iframe inside the list would get the mouse events as soon as the mouse is above it.
     if (event instanceof PointerEvent) frame.setPointerCapture(event.pointerId)
     distance = Math.max(1, down / 2)
     onPull(distance)

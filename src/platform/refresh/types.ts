@@ -12,4 +12,4 @@ export interface RefreshControlProps {
   children?: ReactElement
 }
 
-/** For the prop `refreshControl` of a scroll view or a list. */
+/** Use `RefreshControl` as the `refreshControl` prop of a scroll view or a list. */

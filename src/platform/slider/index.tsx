@@ -25,7 +25,10 @@ export function Slider(props: SliderProps) {
   )
 }
 
-/** On Android the slider has a margin of half its thumb at both ends, on iOS it has none. */
+/**
+ * Makes the margins equal on both systems. The native slider has a margin of half its thumb at both ends on Android,
+ * and none on iOS.
+ */
 function margin(hasSideSpace = false) {
   if (Platform.OS === 'ios') return hasSideSpace ? 12 : 0
   return hasSideSpace ? 0 : -15

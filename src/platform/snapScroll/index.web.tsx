@@ -56,8 +56,8 @@ export function SnapScroll({ ref, snapOffsets, onScrollEnd, onScroll, ...rest }:
 }
 
 /**
- * Stops the touch events of horizontal swipes, because tabs around the row would follow them. Vertical ones are left
- * to the page.
+ * Stops the touch events of horizontal swipes. Otherwise tabs around the row would also react, and change the page.
+ * Vertical swipes still scroll the page.
  */
 function stopSwipePropagation(row: HTMLElement | undefined) {
   let from = { clientX: 0, clientY: 0 }

@@ -19,4 +19,4 @@ export interface SnapScrollProps {
   children?: ReactNode
 }
 
-/** A horizontal scroll view that stops only at the given positions. */
+/** `SnapScroll` is a horizontal scroll view that stops only at the `snapOffsets`. */

@@ -4,8 +4,8 @@ type Press = (event: GestureResponderEvent) => void
 
 export interface SpaceKey {
   /**
-   * Props for a check box or radio button that can be pressed with the space key, as in a browser. Phones support it
-   * by themselves.
+   * Props that let the space key press a check box or radio button in a browser. Empty on phones, where the system does
+   * this.
    */
   pressOnSpace(onPress?: Press | null): { onKeyDown?: (event: never) => void }
 }

@@ -3,7 +3,7 @@ import type { TextStyle } from 'react-native'
 export interface TextField {
   /**
    * Props for a view with buttons that must not take the focus from the text field. In a browser the field would lose
-   * it before the press counts. On a phone it stays.
+   * the focus before `onPress` is called. On a phone it never does, so there the props are empty.
    */
   keepFocus: { onMouseDown?: (event: { preventDefault(): void }) => void }
   /** Lets a text field grow with its text, without the browser's default style, as on a phone. */

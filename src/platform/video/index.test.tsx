@@ -55,7 +55,7 @@ test.each([
   expect(pause).toHaveBeenCalledTimes(pauses)
 })
 
-test('a video that the reader has restarted after one return continues after the next', () => {
+test('a paused video that the reader starts again continues after the next return to the app', () => {
   const onChange = jest.spyOn(appState, 'onChange')
   render(<Video testID="video" uri="https://a.id/v.m3u8" />)
   const setPlaying = (isPlaying: boolean) =>

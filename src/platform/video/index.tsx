@@ -6,7 +6,7 @@ import type { AdEvent, VideoProps } from './types'
 
 export * from './types'
 
-/** The library has a prop for it, but ignores it on Android and iOS. */
+/** The library can't hide the play button on Android and iOS: it ignores the prop for that. */
 export const canHidePlayButton = false
 
 export function Video(props: VideoProps) {
@@ -66,7 +66,7 @@ export function Video(props: VideoProps) {
         volume.current = event.volume
       }}
       onBuffer={({ isBuffering }) => {
-        // Buffering is reported as a pause first.
+        // Buffering is first reported with `isPlaying: false`, although the reader hasn't paused.
         if (isBuffering) isStopped.current = false
         props.onBuffer?.(isBuffering)
       }}
@@ -84,9 +84,10 @@ export function Video(props: VideoProps) {
 }
 
 /**
- * When the app returns to the foreground, Android's player starts the video again unless `pause` was called. A pause
- * by the built-in controls doesn't count. So this calls `pause` when the app goes into the background, and `resume`
- * once the reader has started the video again.
+ * When the app returns to the foreground, Android's player starts a paused video again, unless `pause` was called. A
+ * pause with the built-in controls doesn't count. So this hook calls `pause` for a paused video when the app goes into
+ * the background. Once the reader has started the video again, the hook calls `resume`, so that the video also
+ * continues after the next return.
  */
 function usePauseInBackground(player: RefObject<VideoRef | null>) {
   const isStopped = useRef(false)
@@ -115,7 +116,7 @@ const adEvents: { [Name in SystemAdEvent]?: AdEvent } = {
   LOADED: 'loaded',
   STARTED: 'started',
   CLICK: 'clicked',
-  // Android's name for the event, which is missing in the library's types.
+  // Android sends "CLICKED" instead of "CLICK". The library's types don't include it.
   CLICKED: 'clicked',
   SKIPPED: 'skipped',
   ALL_ADS_COMPLETED: 'stopped',
@@ -128,7 +129,7 @@ const adEvents: { [Name in SystemAdEvent]?: AdEvent } = {
 const toAdTagURL = (source: string) =>
   source.trimStart().startsWith('<') ? `data:text/xml;base64,${btoa(toUTF8(source))}` : source
 
-/** The UTF-8 bytes as characters, because `btoa` accepts no others. */
+/** Converts each UTF-8 byte into a character, because `btoa` rejects characters above 255. */
 const toUTF8 = (text: string) =>
   encodeURIComponent(text).replace(/%(..)/g, (_, byte) =>
     String.fromCharCode(Number.parseInt(byte, 16)),

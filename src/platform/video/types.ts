@@ -27,7 +27,7 @@ export interface VideoProps {
   repeat?: boolean
   /** Whether the built-in controls are shown. */
   controls?: boolean
-  /** Hides their play button, if `canHidePlayButton`. */
+  /** Hides the play button of the built-in controls. Has an effect only if `canHidePlayButton`. */
   hidePlayButton?: boolean
   /** How the video fills the box. Default "contain". */
   contentFit?: 'contain' | 'cover' | 'fill'

@@ -20,7 +20,7 @@ test('a packaged page is loaded again each time the system has ended its process
   expect(mockMounted).toHaveBeenCalledTimes(3)
 })
 
-test('a web page is loaded again, too, unless its process ends soon after the last time', async () => {
+test('a web page is loaded again, unless its process ends soon after the page was loaded', async () => {
   const now = jest.spyOn(Date, 'now').mockReturnValue(0)
   await render(<WebView testID="page" source={{ uri: 'https://a.id' }} />)
   now.mockReturnValue(60_000)

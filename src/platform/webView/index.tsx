@@ -10,8 +10,8 @@ export * from './types'
 const pageAddress = /^(https?|file|about|data|blob):/i
 
 /**
- * In milliseconds. A web page whose process ends sooner while it is visible isn't loaded again, because it would
- * probably crash for ever.
+ * In milliseconds. If the process of a visible web page ends sooner than this after loading, the page isn't loaded
+ * again, because it would probably crash each time.
  */
 const MIN_LIFETIME = 10_000
 
@@ -53,7 +53,8 @@ export function WebView(props: WebViewProps) {
       accessibilityLabel={props.accessibilityLabel}
       userAgent={props.userAgent}
       scrollEnabled={props.scrollEnabled}
-      // With this prop Android's web view takes all touches from the list around it.
+      // On Android this prop prevents the list around the web view from scrolling. So it is off if the page itself
+      // doesn't scroll.
       nestedScrollEnabled={props.scrollEnabled ?? true}
       originWhitelist={['*']}
       setSupportMultipleWindows={false}
@@ -105,8 +106,8 @@ function sourceProps({ source }: WebViewProps) {
 }
 
 /**
- * iOS reads another host from "https://a.id\@b.id" than the rest of the app. Headers that are meant for one host
- * would be sent to the other.
+ * In "https://a.id\@b.id" iOS finds another host than the rest of the app. Headers that are meant for one host would be
+ * sent to the other.
  */
 const normalizeURL = (address: string) => (URL.canParse(address) ? new URL(address).href : address)
 

@@ -1,6 +1,6 @@
 /**
- * The scripts inside a web view's page. Pages send messages to the app with `window.ReactNativeWebView.postMessage`.
- * On a phone the web view adds it, in the browser `browserBridge` does.
+ * The scripts inside a web view's page. Pages send messages to the app with `window.ReactNativeWebView.postMessage`. On
+ * a phone the web view adds this function, in a browser `browserBridge` does.
  */
 
 /** The messages from the iframe to its view. */

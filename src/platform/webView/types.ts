@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 /** A file that is packaged with the app, such as "TextEditor.bundle/editor.html". */
 interface PackagedPage {
   packaged: string
-  /** The page gets it as the fragment of `document.baseURI`. */
+  /** The page finds this text in the fragment of `document.baseURI`. */
   fragment?: string
 }
 
@@ -65,6 +65,6 @@ export interface WebViewProps {
 }
 
 /**
- * In the browser a page from another site gets neither headers nor the user agent, and `onNavigation` isn't called
- * for its links.
+ * Limits of `WebView` in a browser: a page from another site gets neither `headers` nor `userAgent`, and `onNavigation`
+ * isn't called for its links.
  */
