@@ -79,7 +79,7 @@ export default function App() {
     <AlertModalProvider key="messages" />,
     <ConnectionIndicator key="connection" isEmulator={isEmulator} />,
     <RefreshIndicator key="failed refreshes" />,
-    // Renders the following ones only after the stored cache has been restored.
+    // `ApolloInitiator` renders all elements after it only once the stored cache has been restored.
     <ApolloInitiator
       key="data"
       tracker={trackerInstance}

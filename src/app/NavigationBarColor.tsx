@@ -3,7 +3,7 @@ import { systemBars } from '@/platform/systemBars'
 import { DarkModeContext } from '@/shell/darkMode/DarkModeContext'
 
 interface Props {
-  /** The pages' background colour, in the interface that is used. */
+  /** The background colour of the pages in the current interface. */
   color: string
   /** Whether dark buttons are readable on this colour. */
   isLight: boolean

@@ -93,7 +93,7 @@ test.each([
   ['mailto:redaksi@lorvanta.example'],
   ['tel:+62811'],
   ['mitra.example/a', 'https://mitra.example/a'],
-])('%s leaves the app', (address, outsideURL = address) => {
+])('%s is the address of another site or app', (address, outsideURL = address) => {
   expect(resolveAddress(address)).toEqual({ outsideURL })
   expect(toAppPath(address)).toBe(`/browser?url=${encodeURIComponent(outsideURL)}`)
   expect(isOwnSite(address)).toBe(false)
@@ -112,7 +112,7 @@ test.each([
   '',
   null,
   undefined,
-])('%s leads nowhere', address => {
+])("%s can't be opened", address => {
   expect(resolveAddress(address)).toEqual({})
   expect(toAppPath(address)).toBeUndefined()
 })

@@ -18,8 +18,9 @@ export function lazyPage(load: () => Promise<unknown>, props?: object) {
 }
 
 /**
- * For screens that can be the first one. Their code is part of the first download, and runs when they are first
- * focused. If a link opens the app, its page is above the home, which must not delay it.
+ * For screens that can be the first one, such as the home screen. Their code is part of the first download, but runs
+ * only when they are first focused. If a link opens the app, the linked page is above the home screen, which then
+ * doesn't delay it.
  */
 export function startPage(getPage: () => ComponentType) {
   const Screen = createScreen(() => {

@@ -41,8 +41,8 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
   const userID = data?.FindCurrentUser?.id
   if (userID && userID !== ownerID) setOwnerID(userID)
   useEffect(() => {
-    // After a login on this login page, the callback above opens the screen. Without one, the session has been
-    // refreshed late, and the screen opens here.
+    // After a login on this login page, the callback above opens the screen. Without a login `userID` changes if the
+    // session is refreshed after the login page has appeared. Then the screen opens here.
     if (!userID || isLoginInProgress()) return
     setIsChecking(false)
     setHasAccess(true)

@@ -170,7 +170,7 @@ test('a classic screen for guests sends members home, with the query of its link
   expect(setPath).toHaveBeenCalledWith('/?a=1')
 })
 
-test('a classic screen for guests goes back after a login on it', async () => {
+test('a classic screen for guests closes after a login', async () => {
   mockUser(null)
   render(inScreen(GuestOnlyViewWrapper))
   await settle()

@@ -57,6 +57,6 @@ function firstLink({ data }: InstallConversion) {
     const isFirst = String(record?.data?.is_first_launch) === 'true'
     if (record?.status === 'success' && isFirst) return record.data?.af_dp
   } catch {
-    // Nothing to open.
+    // Invalid data contain no link.
   }
 }

@@ -50,8 +50,8 @@ function handleReport(isConnected: boolean, triggerAlert: Alert['triggerAlert'])
     wasLostInBackground ||= !isConnected
     return
   }
-  // Requests that were in flight at that time are lost, even if the connection is back. So the loss is reported
-  // first, which sends them again.
+  // Requests that were in flight when the connection was lost get no response, even if the connection is back.
+  // `setConnectionStatus` sends them again only if it has been called with false before.
   if (wasLostInBackground) ConnectionIndicatorHelper.setConnectionStatus(false)
   wasLostInBackground = false
   if (isConnected) {
@@ -68,7 +68,7 @@ function handleReport(isConnected: boolean, triggerAlert: Alert['triggerAlert'])
   } else {
     recheck ??= setTimeout(checkAgain, BANNER_DELAY_MS, triggerAlert)
   }
-  // Sends the requests that were parked until the connection is back.
+  // When the connection is back, this sends the parked requests.
   ConnectionIndicatorHelper.setConnectionStatus(isConnected)
 }
 

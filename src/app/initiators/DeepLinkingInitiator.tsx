@@ -28,7 +28,8 @@ export function _handleOpenURL(
 export function DeepLinkingInitiator({ children }: { children?: ReactNode }) {
   const { setPath } = use(DeepLinkingPathContext)
   useEffect(() => {
-    // Without a delay: the path waits for the home screen anyway, and must be set before the home starts to load.
+    // Without a delay: the path waits for the home screen anyway, and must be set before the home screen starts to
+    // load.
     const openFirst = (url: string | null) => url && _handleOpenURL({ url }, setPath, 0)
     links.getInitialURL().then(openFirst, () => {})
     return links.onURL(url => _handleOpenURL({ url }, setPath))

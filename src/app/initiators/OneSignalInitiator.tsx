@@ -33,7 +33,7 @@ export function OneSignalInitiator({
   )
 }
 
-/** Mounted again after each load of the reader's record. */
+/** Remounts whenever the current user has been loaded. */
 function PushUser({
   tracker,
   user,

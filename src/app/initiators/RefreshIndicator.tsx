@@ -11,7 +11,7 @@ export function RefreshIndicator({ children }: { children?: ReactNode }) {
   useEffect(
     () =>
       failedRefreshes.on(() => {
-        // The banner about the lost connection explains it, and must not be replaced.
+        // Without a connection `ConnectionIndicator` shows its own banner, which must not be replaced.
         if (!ConnectionIndicatorHelper.isConnected) return
         const message = t(
           'common:error.refresh-data.content',

@@ -8,8 +8,9 @@ const attributionLink = new RegExp(
 )
 
 /**
- * The app's path for a link from the system or the attribution service, in the form of `DeepLinkingPath.path`. Null
- * if the app has no page for it. Undefined for links of the attribution service, which resolves them and calls again.
+ * The app's path for a link from the system or the attribution service, in the form of `DeepLinkingPath.path`. Null if
+ * the app has no page for it. Undefined for links to `ATTRIBUTION_LINK_HOST`: the attribution service resolves them,
+ * and `AppsFlyerInitiator` opens the result.
  */
 export function getLinkedPath(url: string): string | null | undefined {
   if (attributionLink.test(url)) return undefined
@@ -20,7 +21,7 @@ export function getLinkedPath(url: string): string | null | undefined {
 /** Removes the leading slash. The home stays "/", because an empty string would mean that no path is pending. */
 export const toPendingPath = (path: string) => path.replace(/^\/(?=[^?])/, '')
 
-/** Moves the position in the link's fragment into the query. */
+/** Converts a fragment such as "#12-word" into the query parameter `scrollToIndex=12`. */
 function withScrollIndex(path: string, url: string) {
   const scrollIndex = path.includes('#') ? '' : url.split('#')[1]?.split('-')[0]
   return scrollIndex ? `${path}${path.includes('?') ? '&' : '?'}scrollToIndex=${scrollIndex}` : path

@@ -16,7 +16,8 @@ export function useOpenFromOutside() {
   return async (path: string) => {
     setPath(path)
     if (!path) return
-    // The tap that opens the app is handled before the flags are loaded, which select the interface.
+    // Waits for the navigator, because the tap that opens the app is handled before the flags have loaded. `REIMAGINE`
+    // is only known then.
     await RouteNavigationService.getNavigationRef()
     openAddress(path)
   }

@@ -72,7 +72,7 @@ test('a request that fails again keeps the page and enables the button', () => {
   expect(screen.getByText('Coba Lagi')).toBeTruthy()
 })
 
-test('a page that has opened above it stays, and goes back to the page below it', () => {
+test('a page opened above the server-down page stays, and going back skips the server-down page', () => {
   open()
   fireEvent.press(screen.getByText('Coba Lagi'))
   act(() => navigationRef.navigate('Story' as never))

@@ -4,7 +4,7 @@ import { BottomSheetProvider } from '@/navigation/BottomSheetProvider'
 import { SearchFloatingPortal } from '@/navigation/SearchFloatingPortal'
 import { PortalProvider } from '@/uikit2'
 
-/** Providers that each screen of the default interface has for itself. */
+/** Every screen of the default interface has its own instance of these providers. */
 export const NavigatorAppProvider = ({ children }: { children?: ReactNode }) => (
   <BottomSheetProvider>
     <PortalProvider>

@@ -102,7 +102,7 @@ test.each(['/a/b/c', '/a/b/c/d'])('%s is not found', path => {
   expect(open(path)?.name).toBe('NotFound')
 })
 
-test('other addresses of the same screens', () => {
+test('screens that have a second address', () => {
   expect(open('/stories/a/b')).toMatchObject({ name: 'Snap', params: { snapID: 'a' } })
   expect(open('/notifications')?.name).toBe('Notification')
   expect(open('/search')?.name).toBe('Home')
@@ -130,7 +130,7 @@ test('a query with a leading "?" gives an address that can be opened again', () 
   expect(open(address)?.params).toMatchObject({ query: 'tab=activity' })
 })
 
-test('a screen without an address has that of the screen below it', () => {
+test('a screen without an address has the address of the screen below it', () => {
   const story = { name: 'DetailStory', params: { author: 'a', slug: 'b' } }
   const lightbox = { name: 'QuickStoryImageLightbox', params: { images: [{}] } }
   expect(getAddress({ routes: [story, lightbox] }, options)).toBe('/a/b')
@@ -165,7 +165,7 @@ describe('opening a link in the running app', () => {
     expect(action).toMatchObject({ type: 'SET_PARAMS', payload: { params: { query: 'ref=rel' } } })
   })
 
-  test('a web page opens above another one, and only once', () => {
+  test('a web page opens above another web page, but not above itself', () => {
     const [[{ payload: shown }]] = run('/page/a').dispatch.mock.calls
     const [[again]] = run('/page/a', shown).dispatch.mock.calls
     const [[other]] = run('/page/b', shown).dispatch.mock.calls

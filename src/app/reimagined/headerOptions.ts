@@ -6,7 +6,7 @@ import { HeaderTitleView } from '@/navigation/HeaderTitleView'
 /** Both sides have space for a button, so that a long title doesn't overlap it and stays centred. */
 const side = { paddingVertical: 12, minWidth: 48 } as const
 
-/** The header is transparent and lies on top of the page, so that covers reach the top of the screen. */
+/** The header is transparent and lies on top of the page, so that cover pictures reach the top of the screen. */
 export const headerOptions = {
   headerTransparent: true,
   headerTitleAlign: 'center',

@@ -3,7 +3,7 @@ import type { PathOptions } from '@/features/account/onboarding/getStateFromPath
 import { defaultPaths, isPath, type Paths } from '@/navigation/paths'
 import { RootStack } from './RootStack'
 
-/** The paths of all screens, and the screen that is below every linked one. */
+/** The paths of all screens. When a link opens a screen, `initialRouteName` is the screen below it. */
 export const pathOptions = (initialRouteName: 'Tab' | 'ChannelOnboarding'): PathOptions => ({
   initialRouteName,
   screens,

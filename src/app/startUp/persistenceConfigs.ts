@@ -34,7 +34,7 @@ export function persistenceConfigs(aliasID: string): PersistenceConfig[] {
     },
   ].map(match => ({
     match,
-    // A getter, because the app can run for days.
+    // A getter, so that each result expires one day after it was stored, not one day after the start of the app.
     get ttl() {
       return addDays(new Date(), 1).getTime()
     },

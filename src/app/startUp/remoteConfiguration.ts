@@ -30,7 +30,7 @@ export async function getServerFeatureFlagValues(userAliasId?: string) {
   )
 }
 
-/** The sites whose embeds can be touched without opening them first. */
+/** The sites whose embeds are used inside a story. A tap on any other embed opens its page. */
 export const getWhitelistSiteList = () =>
   fetchAndStore('whitelist-site', `${configuration}/site-whitelist`, uncached, sites =>
     sites

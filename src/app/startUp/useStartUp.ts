@@ -135,7 +135,10 @@ async function startTracking(version: string) {
   }
 }
 
-/** The update's label is only known after the first events, so they use the stored one of the last start. */
+/**
+ * The label of the running update is known only after the first tracking events. Those contain the label that was
+ * stored at the last start.
+ */
 async function syncAppVersion() {
   const label = (await overTheAir.metadata())?.label || 'V0'
   setString('codepushVersion', label)
@@ -155,6 +158,6 @@ async function clearOldImages() {
     }
     setString('storeDateTime', String(now))
   } catch {
-    // It is tried again at the next return to the app.
+    // The pictures are removed when the reader next returns to the app.
   }
 }

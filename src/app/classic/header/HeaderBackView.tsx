@@ -37,7 +37,7 @@ const pageOfRoute: Record<string, string> = {
   UserContent: PageTypes.USER_CONTENT,
 }
 
-/** `merge` keeps the text that the reader has typed there. */
+/** `merge` keeps the text that the reader has typed on the search page. */
 const backToSearch = StackActions.popTo('Search', undefined, { merge: true })
 
 export function HeaderBackView(props: Props) {
@@ -178,7 +178,7 @@ function HomeLogo(props: Props) {
   const { trackEvent, backToHome } = useBack(props)
   const scrollUp = () => {
     trackEvent({ name: EventTypes.CLICK_LOGO, page: PageTypes.HOME })
-    // The same as a press on the tab that is already open.
+    // These events scroll the feed to its top, like a press on the tab that is already open.
     dispatcher.dispatch('backToUnifierFeed')
     dispatcher.dispatch('scroll:Home')
   }

@@ -23,7 +23,7 @@ interface Props extends HeaderPartProps {
 
 const useFindCampaignByIDQuery = plainHook(FindCampaignByIDQuery)
 
-/** The header buttons of pages whose button depends on their record. */
+/** The header button of a page that shows a story, channel, topic, campaign or profile. It depends on that record. */
 export function HeaderRecordButton(props: Props) {
   switch (props.type) {
     case 'DETAIL_STORY':

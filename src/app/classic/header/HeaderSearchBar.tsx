@@ -11,17 +11,17 @@ interface Props extends Pick<HeaderPartProps, 'navigation' | 'route'> {
   onFocus?: () => void
 }
 
-/** Synchronizes the text field with the parameters of the search pages' route. Both can change. */
+/** Synchronizes the text field and the parameters of the search pages' route, in both directions. */
 export function HeaderSearchBar({ navigation, route, disabled, onFocus }: Props) {
   const { trackEvent } = useTracking({ card: CardTypes.HEADER })
   const isFocused = useIsFocused()
   const { keyword, suggest, tab } = readParams(route.params)
-  // The field is mounted again when the reader returns to the page, where the suggestions for its text are still
-  // visible.
+  // The field remounts when the reader returns to the page. It needs its text again, because the suggestions for that
+  // text are still visible.
   const [text, setText] = useState(keyword || suggest || '')
   const previous = useRef({ keyword, suggest })
-  // The texts that `type` has written to the route. The route is updated after the next letters have been typed, so
-  // its older text must not overwrite them.
+  // The texts that `type` has written to the route. A race: the reader types "a" and then "b", and only then `suggest`
+  // changes to "a". Without this the field would change back from "ab" to "a".
   const typedTexts = useRef(new Set<string>())
 
   const search = (searched: string) => {

@@ -79,7 +79,7 @@ export function SearchBar({
   )
 }
 
-// Other fields have space above them for a label.
+// `FormInput` has a margin above its box. This padding centres the box in the header.
 const wholeSlot = {
   flex: 1,
   alignSelf: 'stretch',
