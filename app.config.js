@@ -3,7 +3,10 @@ const { existsSync } = require('node:fs')
 const env = process.env
 const brand = '#00A1A1'
 
-/** The vendors' settings and files that a build may bring. Without one that service stays off. */
+/**
+ * Each build can have its own settings for Firebase, Facebook, over-the-air updates and links to the web site. A
+ * service without settings stays off.
+ */
 const googleServices = env.GOOGLE_SERVICES_FILE ?? './google-services.json'
 const hasFirebase = existsSync(googleServices)
 const facebook = {
@@ -12,12 +15,12 @@ const facebook = {
   displayName: 'Lorvanta',
   scheme: `fb${env.EXPO_PUBLIC_FB_APP_ID}`,
 }
-// The kit stops the app when it is used without its token.
+// Without its client token the Facebook SDK would crash the app.
 const hasFacebook = Boolean(facebook.appID && facebook.clientToken)
 const updatesUrl = env.OVER_THE_AIR_URL
 const webHost = env.EXPO_PUBLIC_OWN_WEB_HOST
 
-/** Where the app's own servers stand, if they speak https. The sandbox doesn't. */
+/** The host names of the app's own servers, if their URLs use https. Those of the sandbox don't. */
 const safeHosts = Object.entries(env)
   .filter(([name, value]) => /^(EXPO_PUBLIC_|OVER_THE_AIR_)/.test(name) && URL.canParse(value))
   .map(([, value]) => new URL(value))
@@ -56,7 +59,9 @@ const sharePackages = [
   'com.twitter.android',
 ]
 
-/** Links to the own web site open in the app; the site must confirm them. */
+/**
+ * Links to the platform's web site open in the app. For `autoVerify` the site must list the app in its assetlinks.json.
+ */
 const siteLinks = webHost && {
   action: 'VIEW',
   autoVerify: true,
@@ -77,7 +82,7 @@ module.exports = {
   android: {
     package: 'com.lorvanta.app',
     versionCode: 1,
-    // The phone's backup would contain the login, also for another person who restores it.
+    // Otherwise backups of the phone would contain the session, and restoring one would also log in another person.
     allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './assets/app/icon-front.png',
@@ -127,7 +132,7 @@ module.exports = {
       'expo-build-properties',
       {
         android: {
-          // Several libraries bring this file, and Gradle refuses to choose by itself.
+          // Several libraries contain this file. Without `pickFirst` the Gradle build fails.
           packagingOptions: { pickFirst: ['META-INF/versions/9/OSGI-INF/MANIFEST.MF'] },
         },
       },
@@ -161,13 +166,13 @@ module.exports = {
         enableBase64ShareAndroid: true,
       },
     ],
-    // The vendor's public test ids: without any its kit stops the app at its start.
+    // The default values are the public test ids. Without an app id the ads SDK crashes the app at its start.
     [
       'react-native-google-mobile-ads',
       {
         androidAppId: env.GOOGLE_ADS_APP_ID ?? 'ca-app-pub-3940256099942544~3347511713',
         iosAppId: env.GOOGLE_ADS_IOS_APP_ID ?? 'ca-app-pub-3940256099942544~1458002511',
-        // Or the kit would report to its vendor from the start, also in a build without ads.
+        // Otherwise the ads SDK would send usage data from the app's start, even in a build without ads.
         delayAppMeasurementInit: true,
       },
     ],
