@@ -18,8 +18,9 @@ interface MarkReadOptions {
 }
 
 /**
- * The counts change optimistically. After a failure they only return, without an error, because the reader didn't press
- * anything to save.
+ * Marks a section as read. The unread counts change at once. If the request fails they change back without an error
+ * message, because the reader didn't save anything. Only with the `errorPolicy` "ignore" a GraphQL error leaves them
+ * changed.
  */
 export function markSectionRead(
   client: ApolloClient,

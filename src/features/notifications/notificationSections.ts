@@ -4,7 +4,7 @@ type Variables = FindCurrentUserNotificationFeedVariables
 export type Section = NonNullable<Variables['section']>
 export type NotificationFilter = NonNullable<Variables['filter']>
 
-/** Notifications on one page of the feed. */
+/** The number of notifications on one page of the feed. */
 export const size = 15
 
 const filters: Record<Section, NotificationFilter> = {

@@ -6,7 +6,7 @@ interface Props {
   children: (permissions: ReturnType<typeof usePushNotificationPermissions>) => ReactNode
 }
 
-/** The app itself doesn't use it. */
+/** `usePushNotificationPermissions` as a component. No page renders it. */
 export function PushNotificationPermissions({ onFinish, children }: Props) {
   return children(usePushNotificationPermissions({ onFinish }))
 }

@@ -35,7 +35,7 @@ export default function NotificationPage() {
     trackEvent({ parent_page: PageTypes.NOTIFICATIONS, context })
   }, [isFocused, shown, trackEvent])
 
-  // In the cleanup of an effect, which also runs when the page unmounts without a blur before.
+  // In the cleanup of an effect, because the page can also unmount while it is focused.
   const leave = useEffectEvent(() => markSectionRead(client, { section: shown, filters }))
   useEffect(() => (isFocused ? () => leave() : undefined), [isFocused])
 
@@ -62,7 +62,8 @@ export default function NotificationPage() {
           )}
         </NotificationHandler>
         <View flex={1}>
-          {/* Remounts for another tab, which starts at its top with rows and requests of its own. */}
+          {/* Remounts for each tab. Otherwise the list would keep the scroll position, the rows and the requests of the
+              previous tab. */}
           <NotificationFeedView key={shown} tab={shown} isFocused={isFocused} />
         </View>
       </View>

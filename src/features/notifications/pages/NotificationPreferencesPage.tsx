@@ -30,7 +30,7 @@ export default function NotificationPreferencesPage() {
         variant: 'danger',
         position: 'sticky',
       })
-      // `NotificationPreferencesSelector` resets its switches.
+      // Rethrown, so that `NotificationPreferencesSelector` resets its switches.
       throw failure
     })
 
@@ -57,6 +57,9 @@ export default function NotificationPreferencesPage() {
   )
 }
 
-/** A group with a single child has one switch, under its own name. */
+/**
+ * A group with several children has a switch for each child. Any other group has one switch, with the name of the
+ * group.
+ */
 const flatten = (tree: readonly NotificationPreferenceWithChildrenType[]) =>
   tree.flatMap(({ children, ...node }) => (children && children.length > 1 ? children : [node]))

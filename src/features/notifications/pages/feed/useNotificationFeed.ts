@@ -7,7 +7,8 @@ import FindCurrentUserNotificationFeedQuery from '../../operations/FindCurrentUs
 const useFeed = plainHook(FindCurrentUserNotificationFeedQuery)
 
 /**
- * The notifications of one section. Its pages are merged in the cache, so that `notificationUpdater` marks all as read.
+ * The notifications of one section. All pages are merged into one cache entry, so that `notificationUpdater` can mark
+ * them all as read.
  */
 export function useNotificationFeed(section: Section) {
   // If the object of one notification can't be resolved, the others are still returned.
@@ -19,7 +20,7 @@ export function useNotificationFeed(section: Section) {
     errorPolicy,
     notifyOnNetworkStatusChange: true,
   })
-  // With that policy `data` is empty after a failed refetch.
+  // With the error policy "all", `data` is empty after a failed refetch.
   const data = [feed.data, feed.previousData].find(
     result => result?.FindCurrentUserNotificationFeed,
   )

@@ -30,11 +30,11 @@ interface Props {
   trackingData: { tab: string; cardIndex: number }
   /** The reader hasn't seen the notification before. */
   highlighted?: boolean
-  /** The row presents a story or a video. Others say what somebody did. */
+  /** The row presents a story or a video. Other rows describe what somebody did. */
   isStorySection?: boolean
 }
 
-/** Re-renders only for another notification, so that a new one stays highlighted after it was marked as read. */
+/** Re-renders only for another notification, so that an unseen one stays highlighted after it was marked as read. */
 export const NotificationItem = memo(
   Row,
   (before, after) =>

@@ -4,7 +4,7 @@ import { LabelLink, Text } from '@/uikit'
 import { isAction, subjectOf } from '../subject'
 import { generateNotificationLink } from './generateNotificationLink'
 
-/** Why a content was reported. Other rows have no such line. */
+/** The line with the reason why a post was reported. Null for all other notifications. */
 export function generateNotificationInfo(notification: Notification) {
   const reported = subjectOf(notification, 'Story', 'VideoStory', 'Comment')
   if (!reported || !isAction(notification, 'REPORT')) return null
