@@ -5,7 +5,7 @@ import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
 import { getCollectionTrackingContext } from './collectionFlags'
 
-/** The position of a card. The indexes are counted from 0, those in events from 1. */
+/** The position of a card. Both indexes are counted from 0. In events the positions are counted from 1. */
 export interface CardPosition {
   cardType?: string
   cardName?: string
@@ -15,7 +15,7 @@ export interface CardPosition {
 
 interface Props extends CardPosition {
   collection: CollectionSimple
-  /** The flags of the kit's card. */
+  /** The card's flags, from `getCollectionFlags`. */
   config: ReadonlySet<string>
   trackingKeyIndex?: number
   triggerTrackScrollOnMount?: boolean

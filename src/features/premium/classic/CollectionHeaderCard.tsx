@@ -9,7 +9,7 @@ import { CollectionShareButton } from './CollectionShareButton'
 interface Props {
   /** A missing value is an empty string. */
   data: Record<'collectionID' | 'slug' | 'title' | 'description' | 'image' | 'video', string>
-  /** "PAID COLLECTION" */
+  /** Contains "PAID COLLECTION" if the collection must be paid for. */
   config: ReadonlySet<string>
   /** The path that the cover and the title open. */
   to?: string

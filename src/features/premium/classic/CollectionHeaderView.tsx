@@ -6,7 +6,9 @@ import { getCollectionTrackingContext } from './collectionFlags'
 
 interface Props {
   collection?: Collection | null
-  /** Set on other pages than the collection's own: without the video, and as a link to that page. */
+  /**
+   * For all pages except the collection's own page: hides the video, and links the cover and the title to that page.
+   */
   hideCover?: boolean
 }
 

@@ -24,9 +24,12 @@ export interface CollectionRowProps {
   /** The width of the cards depends on that of the window. */
   fixedWidth?: boolean
   cardPositionIndex?: number
-  /** Rows with a lower index are visible from the start, so their impressions are sent on mount. */
+  /**
+   * Rows whose `cardPositionIndex` is lower than this are visible from the start, so their impressions are sent on
+   * mount.
+   */
   cardPosInitialIndex?: number
-  /** The index in the list under which the cards' impressions are counted. */
+  /** The index of this row in the page's list. The cards' impressions are counted under it. */
   index?: number
   style?: StyleProp<ViewStyle>
 }
@@ -34,7 +37,7 @@ export interface CollectionRowProps {
 interface Props extends CollectionRowProps {
   data?: readonly CollectionSimple[] | null
   loading?: boolean
-  /** The heading is a skeleton, too. */
+  /** Also renders a skeleton in place of the heading. */
   isPlaceholder?: boolean
   /** The path that the heading and the last card open. */
   loadMoreTo?: string

@@ -3,9 +3,9 @@ import { useFindAllCollectionsQuery } from '../operations/FindAllCollectionsQuer
 import { CollectionHorizontal, type CollectionRowProps } from './CollectionHorizontal'
 
 interface Props extends CollectionRowProps {
-  /** Otherwise a cached result isn't refetched. */
+  /** Whether to refetch a cached result. */
   shouldFetchFromNetwork?: boolean
-  /** Sends the query alone, to the caching endpoint. */
+  /** Sends a persisted query to the caching endpoint, instead of a batch with other queries. */
   shouldSingleFetch?: boolean
 }
 

@@ -62,7 +62,7 @@ function Pills() {
           >
             <Badge
               text={name}
-              // The default background for the white text, if the topic has no colour.
+              // If the topic has no colour, the white text needs this background.
               backgroundColor="gray60"
               customColor={{ background: color }}
               containerStyle={{ borderRadius: 4 }}

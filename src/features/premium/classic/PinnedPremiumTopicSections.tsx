@@ -65,8 +65,8 @@ export function PinnedPremiumTopicSections({ placementIndex }: { placementIndex:
         start={gradientStart}
         end={gradientEnd}
       >
-        {/* `HorizontalCarousel` renders its slides only after its first layout. Without a height the feed would move
-            then. */}
+        {/* `HorizontalCarousel` renders its slides only after its first layout. Without a minimum height the rows below
+            would then jump down. */}
         <View minHeight={isSlider ? SLIDE_HEIGHT + 2 * CARD_MARGIN : undefined}>
           <HorizontalCarousel
             ref={carousel}

@@ -8,8 +8,8 @@ test.each([
   ['made three days ago', { createdAt: ago(72) }, []],
   ['made ahead of the phone’s clock', { createdAt: ago(-5) }, ['NEW']],
   ['with an unreadable date', { createdAt: 'kemarin' }, []],
-  ['with a story of just under eight hours', { lastStoryAddedAt: ago(7.9) }, ['UPDATED']],
-  ['with a story of eight hours', { lastStoryAddedAt: ago(8) }, []],
+  ['with a story from just under eight hours ago', { lastStoryAddedAt: ago(7.9) }, ['UPDATED']],
+  ['with a story from eight hours ago', { lastStoryAddedAt: ago(8) }, []],
   ['pinned and new', { isPinned: true, createdAt: ago(1) }, ['PINNED', 'NEW']],
 ])('a collection %s', (_, collection, flags) => {
   expect([...getCollectionFlags({ ...old, ...collection })]).toEqual(flags)

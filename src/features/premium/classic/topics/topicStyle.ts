@@ -7,7 +7,7 @@ export const getGradient = ({ premiumAttributes: attributes }: PremiumTopic) => 
   attributes?.secondaryColor || colors.transparent,
 ]
 
-/** The colour for text on that gradient. */
+/** The colour for text on the gradient of `getGradient`. */
 export const getFontColor = ({ premiumAttributes: attributes }: PremiumTopic) =>
   attributes?.fontColor || colors.white
 

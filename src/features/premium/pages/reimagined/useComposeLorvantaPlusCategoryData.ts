@@ -31,7 +31,7 @@ export function useComposeLorvantaPlusCategoryData({ slug }: { slug: string }) {
     sectionData: compose(),
     loading,
     hasFailed: list.hasFailed,
-    /** The query for the category, if that wasn't found or failed to load. Otherwise undefined. */
+    /** The query for the category, if the category wasn't found or failed to load. Otherwise undefined. */
     lookup: hasList || loading ? undefined : lookup,
     fetchMore: list.fetchMore,
     refetch: () => loading || refetchSources(hasList ? list : lookup),
