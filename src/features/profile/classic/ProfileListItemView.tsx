@@ -9,7 +9,7 @@ interface Props {
   user?: ProfileUser | null
   publisher?: ProfilePublisher | null
   onNavigateTo?: () => void
-  /** Called when the follow button is pressed, with the state before it. */
+  /** Called when the follow button is pressed. `wasFollowing` is the state before the press. */
   actionHandler?: (wasFollowing: boolean) => void
   squareAvatar?: boolean
 }

@@ -3,7 +3,10 @@ import { EventTypes } from '@/tracking/constants'
 import type { IconName } from '@/uikit2'
 import { companyPage } from './companyPage'
 
-/** A plain row of either menu. The kits name some icons differently. */
+/**
+ * A plain row of the menu, in both interfaces. `Icon` can be set, because `uikit` and `uikit2` name some icons
+ * differently.
+ */
 export interface MenuEntry<Icon extends string = IconName> {
   qaTag?: string
   name: string

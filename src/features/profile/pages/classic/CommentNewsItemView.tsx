@@ -10,7 +10,7 @@ import { describeCommented } from '../lists/describeCommented'
 interface Props {
   comment: Comment | CommentNotification
   trackingData: { triggerTrackKey: string; index: number; cardName?: string; cardType?: string }
-  /** Read by the list around the row. */
+  /** The list reads this prop from its elements, and recycles rows of the same type. */
   flashListItemType?: string
 }
 

@@ -141,7 +141,7 @@ function FollowButton(object: Followed) {
   )
 }
 
-/** Unmounts with its dialog once the user is unblocked. After a failure both stay. */
+/** The button and its dialog unmount once the user is unblocked. If the request fails, both stay. */
 function UnblockButton({ userID }: { userID: string }) {
   const { triggerAlert } = useAlert()
   const { trackEvent } = useTracking()

@@ -47,7 +47,7 @@ test('toPickedDay gives the picked day at any hour', () => {
   expect(toPickedDay(new Date(1992, 0, 5, 23, 59))).toBe('1992-01-05')
 })
 
-test('a save changes only what the user has changed, also back to what it was', () => {
+test('a save changes only the fields that the user has changed, even if back to their first value', () => {
   const user = (fields: object) => ({ name: 'Sari', aboutMe: 'Lama', ...fields }) as CurrentUser
   const opened = toProfileForm(user({}))
   const first = { ...opened, name: 'Sari Baru' }

@@ -56,7 +56,7 @@ export function toProfileUpdate(
   }
 }
 
-/** The day in Jakarta. */
+/** Formats the day that it is in Jakarta at this time. */
 export const formatDay = (date: string | Date) =>
   formatDate(date, DateFormat.yyyyMMdd, { withoutDistance: true })
 

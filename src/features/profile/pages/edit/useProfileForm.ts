@@ -21,7 +21,7 @@ export function useProfileForm(user: CurrentUser, alert: Pick<Alert, 'triggerAle
   const [stored] = useState(() => toProfileForm(user))
   const [form, setForm] = useState(stored)
   const [saved, setSaved] = useState(stored)
-  /** Text errors are hidden until a field has lost the focus or something else was chosen. */
+  /** Text errors are hidden until a text field has lost the focus, or a picture or another value was chosen. */
   const [isChecked, setIsChecked] = useState(false)
   const [imageErrors, setImageErrors] = useState<PerPicture<string>>({})
   const [uploads, setUploads] = useState<PerPicture<boolean>>({})

@@ -11,8 +11,8 @@ interface Props extends ComponentProps<typeof ProfileTabSelector> {
 }
 
 /**
- * The scroll offset at which the floating selector starts to fade in. Before, it must not be rendered, because it would
- * take touches while it is invisible.
+ * The scroll offset at which the floating selector starts to fade in. Below this offset it must not be rendered,
+ * because an invisible selector would still take touches.
  */
 export const fadeStart = (offset: number) => 0.98 * offset
 

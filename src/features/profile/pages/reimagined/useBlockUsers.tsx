@@ -59,7 +59,7 @@ interface DialogProps {
 }
 
 function BlockUserConfirmationDialog({ title, message, onClose, onProceed }: DialogProps) {
-  // A state of its own, because the sheet doesn't update the props that it was presented with.
+  // The dialog stores this itself, because an open bottom sheet gets no new props.
   const [loading, setLoading] = useState(false)
   const isMounted = useRef(false)
   useEffect(() => {

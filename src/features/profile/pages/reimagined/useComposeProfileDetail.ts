@@ -61,8 +61,8 @@ export function useComposeProfileDetail() {
   })
 
   return {
-    // Also true while the list is loading. Otherwise FlashList would call `onEndReached` during the request, which
-    // would be ignored, and not call it again.
+    // Also true while the list is loading. Otherwise `onEndReached` would be called during the request and ignored, and
+    // the next page would never load.
     loading: loading || list.loading,
     sectionType,
     hasFailed: lookup.hasFailed,

@@ -17,7 +17,7 @@ const texts = {
   following: { unit: 'Mengikuti', empty: 'Tidak ada user yang mengikuti' },
 }
 
-/** The rows of a profile's followers, or of those whom it follows. */
+/** The rows with the followers of a profile, or with the users whom it follows. */
 export function useComposeProfileFollowPage({ slug }: { slug: string }) {
   const kind = slug === 'follower' ? 'follower' : 'following'
   const lookup = useFetchProfileDataFromAuthorSlug()

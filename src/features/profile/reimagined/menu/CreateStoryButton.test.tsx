@@ -72,7 +72,7 @@ test.each([
   expect(navigate).not.toHaveBeenCalled()
 })
 
-test('without a connection no request is parked, which would open the editor later', async () => {
+test("without a connection no request is parked, so the editor doesn't open later", async () => {
   ConnectionIndicatorHelper.setConnectionStatus(false)
   await tapTwice(info('NORMAL'), 0)
   ConnectionIndicatorHelper.setConnectionStatus(true)

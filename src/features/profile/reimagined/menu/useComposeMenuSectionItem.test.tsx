@@ -3,7 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { mockClient } from '@/testing/mockClient'
 import { useComposeMenuSectionItem } from './useComposeMenuSectionItem'
 
-test('a failed refetch keeps the rows, including those of the logged-in reader', async () => {
+test('after a failed refetch the menu still has all rows, including those for members', async () => {
   let isDown = false
   const respond = (data: object) => () => (isDown ? new Error('down') : data)
   const { client, sent } = mockClient({

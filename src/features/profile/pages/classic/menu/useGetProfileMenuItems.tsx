@@ -54,7 +54,7 @@ const login: LegacyMenuItem = {
   tracker: { clickEventName: EventTypes.CLICK_LOGIN },
 }
 
-/** The events of this menu send "new" for any label. */
+/** In the classic menu's events `menu_label` is "new" also for the label "INTERNAL". */
 const developerInfo: LegacyMenuItem = {
   ...commonEntries.developerInfo,
   tracker: { context: { menu_label: MenuLabel.NEW } },
