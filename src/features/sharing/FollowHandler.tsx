@@ -26,7 +26,7 @@ export function FollowHandler({ objectID, objectType, onUpdate, children }: Prop
     errorPolicy: 'ignore',
     notifyOnNetworkStatusChange: true,
   })
-  // A skipped query still has the previous reader's data.
+  // After a logout `flag` is skipped, but its `data` is still that of the previous reader.
   const isFollowing = Boolean(user && flag.data?.IsUserFollowingObjectIDAndObjectType)
 
   const toggleFollow = () => {

@@ -27,7 +27,7 @@ export async function directShareHandler(data: ShareData, medium: ShareMedium) {
   const link = getContentLink(data.url, medium)
   switch (medium) {
     case 'instagram':
-      // Instagram gets a picture, which the caller renders next.
+      // Nothing to open yet: the caller first renders the picture that is shared.
       break
     case 'facebook':
       await share.openIn(medium, { url: link })
@@ -47,7 +47,10 @@ export async function directShareHandler(data: ShareData, medium: ShareMedium) {
   }
 }
 
-/** `onShared` is called only for the regular app. The business app is opened by a link, which has no result. */
+/**
+ * `onShared` is called only for the regular app. The business app is opened by a link, and doesn't report whether the
+ * reader has shared.
+ */
 export async function shareToWhatsapp(data: ShareData, onShared?: () => void) {
   const hasRegular = await isAppInstalled('whatsapp')
   const hasBusiness = await isAppInstalled('whatsapp-business')
@@ -60,7 +63,7 @@ export async function shareToWhatsapp(data: ShareData, onShared?: () => void) {
   if (!hasRegular && !hasBusiness) return openStore('whatsapp')
   if (device.systemName === 'ios' || !hasBusiness) return void (await shareViaRegular())
   if (!hasRegular) return void (await shareViaBusiness())
-  // If the reader cancels in the chosen app, there is no error to show.
+  // An action also rejects when the reader cancels in the chosen app, so its errors aren't shown.
   const ignoringErrors = (action: () => Promise<unknown>) => () => void action().catch(() => {})
   dialogs.alert(
     'Share Ke Whatsapp',

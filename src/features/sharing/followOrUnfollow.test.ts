@@ -10,7 +10,7 @@ import {
 
 jest.mock('@/platform/dialogs', () => ({ dialogs: { alert: jest.fn() } }))
 
-// Without a value for `isFollowing` the query fails, too.
+// `isFollowing` is the server's state after the failed follow. Without it the query for that state fails, too.
 test.each<[string, FollowObjectType, { isFollowing?: boolean }, string, number]>([
   ['timeout', 'USER', { isFollowing: true }, 'no error', 10],
   ['timeout', 'TOPIC', { isFollowing: true }, 'no error', 10],

@@ -10,7 +10,7 @@ export interface ShareOptions {
   shareSlug: string
   /** Replaces the invitation to install the app at the end of the shared text. */
   message?: string
-  /** The separators before the link and before the text after it. */
+  /** `urlShareSpace` separates the title from the link, and `captionSpace` the link from `message`. */
   urlShareSpace?: Space
   captionSpace?: Space
 }
@@ -19,9 +19,9 @@ export interface ShareData {
   title: string
   message: string
   url: string
-  /** The events of the share contain this id, too, so that visits can be matched with it. */
+  /** The link and the events of the share contain this id, so that visits can be matched with the share. */
   shareID: string
-  /** For Line and WhatsApp: also sends the link with their name as its medium. */
+  /** For Line and WhatsApp: also shares `url`, with the app's name as `utm_medium`. */
   includeURLShare?: boolean
 }
 

@@ -22,7 +22,7 @@ test.each([
     undefined,
     /^Singkat\. \S+\/quickpost\/1a\?\S+\n\nInstall/,
   ],
-])('the bar’s message for %s', (_name, given, medium, message) => {
+])('the share bar’s message for %s', (_name, given, medium, message) => {
   const shared = { ...story, ...given } as StorySimple
   expect(generateShareDefaultData(describeForBar(shared), 'x', medium).message).toMatch(message)
 })

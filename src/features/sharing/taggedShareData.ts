@@ -11,7 +11,7 @@ import type { ShareData } from './shareData'
 export const ShareMessageType = { COMMON: 0, LORVANTA_PLUS: 1, RUNNING_NEWS: 2 } as const
 export type ShareMessageType = (typeof ShareMessageType)[keyof typeof ShareMessageType]
 
-/** A page of the own site, with its texts for sharing. */
+/** A page of the platform's website, with its texts for sharing. */
 export interface SharedPage {
   /** Starts with "/". */
   path: string
@@ -71,13 +71,13 @@ export const getCollectionTrackingContext = ({
   cover: coverMedia?.externalURL,
 })
 
-/** The bar below a story shares the short link, and always adds an invitation at the end. */
+/** For the share bar below a story. The link is short, and the message always ends with an invitation. */
 export function describeForBar(story: StorySimple | QuickStory): SharedPage {
   if (story.__typename === 'QuickStory') {
     const messageType = getMessageType(story.collection?.category)
     return { ...describeQuickStory(story), messageType, lead: story.description ?? '' }
   }
-  // For older stories the end of the slug isn't enough to find them.
+  // The short link has only the end of the slug, by which stories from before 2019 can't be found.
   const isOld = new Date(story.publishedAt ?? '').getFullYear() < 2019
   const path = StoryHelper.getStoryPath(story, null, !isOld)
   return { ...describeStory(story), path, lead: story.leadText?.trim() ?? '' }

@@ -20,7 +20,10 @@ interface Options extends Followed {
   onUpdate?: (isFollowing: boolean, cache: ApolloCache) => void
 }
 
-/** The cache update of a follow or unfollow: the reader's flag, and the count if it is cached. */
+/**
+ * Returns the cache update for a follow or unfollow. It changes whether the reader follows the object, and the object's
+ * number of followers if that is cached.
+ */
 export const updateFollowingStatusCache =
   ({ isFollowing, objectID, objectType, onUpdate }: Options) =>
   (cache: ApolloCache) => {
@@ -74,7 +77,7 @@ export const writeFollowerCount = (cache: ApolloCache, variables: Followed, coun
   cache.writeQuery<FindCountFollowerByObjectIDAndObjectType>({
     query: FindCountFollowerByObjectIDAndObjectTypeQuery.query,
     variables,
-    // The count may have been fetched before the reader's follow was saved.
+    // A cached 0 may be from before the reader's follow was saved. After an unfollow it would become -1.
     data: { FindCountFollowerByObjectIDAndObjectType: Math.max(count, 0) },
   })
 

@@ -12,7 +12,10 @@ interface Options {
 
 type Toggle = () => Promise<unknown>
 
-/** Runs the toggle of a `FollowHandler`. If the server already has the new state, this corrects the cache. */
+/**
+ * Follows and unfollows a collection with the `toggleFollow` of a `FollowHandler`. If the server rejects that because
+ * it already has the new state, the cache is corrected.
+ */
 export function useCollectionFollow(objectID: string, options: Options) {
   const { cache } = useApolloClient()
   const { trackEvent } = useTracking(options.trackingData)

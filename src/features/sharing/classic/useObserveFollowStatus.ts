@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 
 /**
- * Calls `onFinishFollow` once a toggle has taken effect. The caller passes the flag that it renders on each render, and
- * starts watching just before it toggles. So there is no call when the flag first loads.
+ * Calls `onFinishFollow` when a tap has changed the follow status. The caller passes the status to `setFollowStatus` at
+ * each render, and calls `setWatchFollowStatus(true)` on the tap. So there is no call when the status first loads.
  */
 export function useObserveFollowStatus({
   onFinishFollow,
@@ -29,7 +29,7 @@ export function useObserveFollowStatus({
       status.isFollowing = isFollowing
       if (!status.isWatching) return
       status.isWatching = false
-      // The caller passes the flag during render, when state of other components can't be updated.
+      // `setFollowStatus` is called during a render, when the state of other components can't be updated.
       queueMicrotask(() => status.onFinishFollow(isFollowing))
     },
   }))

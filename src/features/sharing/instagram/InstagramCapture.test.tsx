@@ -91,7 +91,7 @@ test('nothing is shared once the reader has closed the sheet', async () => {
   expect(shared).not.toHaveBeenCalled()
 })
 
-test('a card that never reports counts as failed after 20 seconds', async () => {
+test('a card that never finishes loading counts as failed after 20 seconds', async () => {
   const { onFailure, onEnd } = open()
   await pass(19_999)
   expect(onEnd).not.toHaveBeenCalled()

@@ -13,25 +13,28 @@ export interface CaptureProps {
   shareUrl: string
   /** The text on the link's sticker. */
   linkText?: string
-  /** More options for Instagram besides the link. Called with the captured file. */
+  /** Returns more options for Instagram besides the link. `picture` is the captured file. */
   shareOptions?: (picture: string) => Pick<InstagramStory, 'backgroundImage'>
   options?: { topPosition?: number; quality?: number }
   loadComponent: (onLoadEnd: CardProps['onLoadEnd']) => ReactNode
 }
 
 interface Props extends CaptureProps {
-  /** Called when the card can't be rendered or shared. `onEnd` is called after it. */
+  /** Called when the card can't be rendered or shared, before `onEnd`. */
   onFailure: (message: string) => void
   onEnd: () => void
 }
 
 const isAndroid = device.systemName === 'android'
-/** Gives time to load the pictures that no card waits for, and to read the tip. */
+/**
+ * The minimum time before the capture. `onLoadEnd` reports only a card's main picture: the others load in this time,
+ * and the reader can read the tip.
+ */
 const WAIT = isAndroid ? 3000 : 2000
-/** Offline, a card's query and its picture may never end. */
+/** Offline, a card's query or picture may load forever. After this time the share fails with an error. */
 const TIMEOUT = 20_000
 
-/** Renders a card outside the visible area, and shares its picture to Instagram once, unless it unmounts before. */
+/** Renders a card outside the visible area, and shares a picture of it to Instagram. Unmounting cancels the share. */
 export function InstagramCapture({ loadComponent, options, onFailure, onEnd, ...link }: Props) {
   const { topPosition = -8000, quality = 0.9 } = options ?? {}
   const frame = useRef<NativeView>(null)
@@ -73,7 +76,7 @@ export function InstagramCapture({ loadComponent, options, onFailure, onEnd, ...
 
   return (
     <NativeView aria-hidden style={{ position: 'absolute', top: topPosition }}>
-      {/* Android can capture only a native view, and would optimize this one away. */}
+      {/* Without `collapsable={false}` Android would remove this view, and there would be nothing to capture. */}
       <NativeView ref={frame} collapsable={false}>
         <ThemeProvider theme={getTheme('default-light')}>
           {loadComponent(outcome => setHasLoaded(first => first ?? outcome))}

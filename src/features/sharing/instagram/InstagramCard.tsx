@@ -38,7 +38,7 @@ export function InstagramCard(props: Props) {
   return <MissingCard {...props} />
 }
 
-/** Undefined for types with the default text. */
+/** The text on the link's sticker. If it is undefined, `InstagramCapture` uses its default text. */
 export function getStickerText(type: string) {
   if (type === 'AUDIO_STORY') return 'Dengarkan Selengkapnya di lorvanta'
   return type.startsWith('MINISTRY_REPORT') ? 'Cek zudod ozirozi' : undefined

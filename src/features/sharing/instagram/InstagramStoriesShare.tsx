@@ -8,7 +8,7 @@ interface Props extends CaptureProps {
   handleSwipeClosed: () => void
 }
 
-/** The classic sheet that shares a card to Instagram Stories. It closes by itself. */
+/** The classic sheet that shares a card to Instagram Stories. It calls `handleSwipeClosed` when the share has ended. */
 export function InstagramStoriesShare({ isVisible, handleSwipeClosed, ...capture }: Props) {
   const { triggerAlert } = useAlert()
   return (

@@ -36,7 +36,10 @@ export const reportTo = (onLoadEnd: CardProps['onLoadEnd']) => ({
   onLoadError: () => onLoadEnd(false),
 })
 
-/** Returns a function for a picture's URL at a size. The preview picture of an external video has only one size. */
+/**
+ * Returns a function that composes the picture's URL for a width and an aspect ratio. The preview picture of an
+ * external video has only one size.
+ */
 export function useCardPicture(source: string) {
   const { toCDN } = useUikit()
   const still = extractImagesFromExternal(source)?.src
@@ -46,7 +49,7 @@ export function useCardPicture(source: string) {
 
 export const TRUNCATED_LINE_HEIGHT = 24
 
-/** Fills the remaining height, and passes the number of lines that fit to its children. */
+/** Fills the remaining height. `children` is called with the number of lines that fit into it. */
 export function AutoTruncateText({ children }: { children: (lines?: number) => ReactNode }) {
   const [height, setHeight] = useState<number>()
   const line = TRUNCATED_LINE_HEIGHT * PixelRatio.getFontScale()
@@ -57,7 +60,7 @@ export function AutoTruncateText({ children }: { children: (lines?: number) => R
       style={{ overflow: 'hidden' }}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     >
-      {/* For a `Text`, 0 lines means no limit. */}
+      {/* A `Text` with `numberOfLines={0}` would show all lines. */}
       {lines !== 0 && children(lines)}
     </View>
   )

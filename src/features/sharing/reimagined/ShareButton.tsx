@@ -22,7 +22,7 @@ export function ShareButton({
   appearance,
   ...options
 }: Props) {
-  // When a card is recycled for another story, its icons don't re-render.
+  // Stable, so that the icons don't re-render when a list recycles their card for another story.
   const share = useStableCallback(useShareSheet(options).shareActionHandler)
   return getShareItems(config).map(({ key, icon, qaTag }) => (
     <BaseButton key={key} qaTag={qaTag} style={style} onClick={() => share(key)}>

@@ -67,7 +67,7 @@ test('a reader whose record is still loading follows without another login', asy
   removeItem('access_token')
 })
 
-test('a guest’s follow is only for the login that it opened, and a follow ends with the session', async () => {
+test('a guest’s follow isn’t sent after a later login, and after a logout nothing is shown as followed', async () => {
   const requireLogin = jest.spyOn(AuthHelper, 'requireLogin').mockImplementation(() => {})
   const { client, result, count } = open({ FindCurrentUser: null })
   await waitFor(() => expect(result.current.followerCount).toBe(7))
@@ -84,7 +84,7 @@ test('a guest’s follow is only for the login that it opened, and a follow ends
       const data = completeRecord<FindCurrentUser>(query, { FindCurrentUser: user })
       client.writeQuery<FindCurrentUser>({ query, data })
     })
-  // The follow was only for the login that it opened, and not for a later one.
+  // The guest has closed the login that the tap opened, and signs in later.
   await signIn(reader.FindCurrentUser)
   await waitFor(() => expect(count('isUserFollowingObjectIDAndObjectType')).toBe(1))
   await waitFor(() => expect(result.current.loading).toBe(false))

@@ -14,7 +14,7 @@ import { InstagramStoryContent } from './instagram/InstagramStoryContent'
 import { MoreView } from './MoreView'
 
 export interface ShareSheetOptions extends ShareOptions {
-  /** The type and slug of the content, for the card in a shared picture. */
+  /** The type and slug of the content, for the picture that is shared to Instagram. */
   type?: string
   slug?: string
   image?: string
@@ -80,7 +80,7 @@ export function useShareSheet(options: ShareSheetOptions) {
     })
     if (medium === 'instagram' && !hasFailed) showInstagram(data)
     else closeSheet()
-    // A failed share is reported as an attempt. A failed copy isn't.
+    // `CLICK_SHARE` is also sent for a failed share, because it counts attempts. A copy is only reported if it worked.
     if (medium !== 'copy-to-clipboard') reportShare(data, eventMediums[medium] ?? medium)
     else if (!hasFailed) reportCopy(data)
   }

@@ -23,16 +23,16 @@ interface Props {
   }
   /** Added to every event of a share. */
   trackingContext?: Record<string, unknown>
-  /** Renders the caller's own share buttons. */
+  /** Renders share buttons outside the sheet. They have to call `actionHandler`. */
   children?: (actionHandler: (key: ClassicShareKey) => void) => ReactNode
 }
 
-/** The share sheet for content of which the caller has only the type and the slug or id. */
+/** The share sheet for a piece of content, which it fetches by type and slug or id. */
 export function ShareModal({ data, options, trackingContext, children }: Props) {
   const { trackEvent } = useTracking({ context: trackingContext })
   const { page, loading } = useShareModalConfig(data, options.isVisible || Boolean(children))
   const isVisible = options.isVisible && !loading
-  // Otherwise the sheet would open over the next screen.
+  // If the reader leaves the screen while the content is loading, the sheet would otherwise open over the next screen.
   useOnScreenBlur(() => {
     if (options.isVisible && loading) options.onCloseModal()
   })

@@ -34,7 +34,7 @@ export const useGetShareItem = (
 interface IconProps {
   icon: string
   size?: IconSize
-  /** For the one icon without colours of its own. */
+  /** Only applied to the icon for copying the link. The apps' logos have colours of their own. */
   tintColor?: PaletteName | 'primary'
 }
 

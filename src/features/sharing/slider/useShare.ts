@@ -9,7 +9,7 @@ import type { ClassicShareKey } from './ShareModalSlider'
 import { useShareSlider, usualShareKeys } from './useShareSlider'
 
 export interface ClassicShareOptions extends ShareOptions {
-  /** The type and slug of the content, for the card in a shared picture. */
+  /** The type and slug of the content, for the picture that is shared to Instagram. */
   type?: string
   slug?: string
   image?: string

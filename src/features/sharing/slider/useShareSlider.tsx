@@ -12,7 +12,7 @@ import { type ClassicShareKey, ShareModalSlider } from './ShareModalSlider'
 type InstagramShare = InstagramContent & { shareUrl: string }
 
 interface Options {
-  /** Without `medium` the data is for the phone's share sheet. Undefined if the content is missing. */
+  /** Without `medium` the data is for the phone's share sheet. Returns undefined if the content is missing. */
   getData: (medium?: ShareMedium) => ShareData | undefined
   config: ReadonlySet<ClassicShareKey>
   /** The content of the picture for Instagram Stories, and the link on its sticker. */
@@ -29,7 +29,10 @@ interface Options {
   onMissing?: () => void
 }
 
-/** The classic share sheet with the actions of its entries. The caller sends the events, and renders both sheets. */
+/**
+ * The classic share sheet with the actions of its entries. The caller sends the events, and renders `shareModalSlider`
+ * and `instagramStoriesShareModalSlider`.
+ */
 export function useShareSlider({ getData, config, card, sheet, staysOpen, ...callbacks }: Options) {
   const { triggerAlert } = useAlert()
   const [isOpen, setIsOpen] = useState(false)
@@ -38,7 +41,7 @@ export function useShareSlider({ getData, config, card, sheet, staysOpen, ...cal
   // Only one modal can be visible on a phone, so the sheet for Instagram opens after this one has closed.
   const [isClosed, setIsClosed] = useState(true)
   if (isVisible && isClosed) setIsClosed(false)
-  // A copy of `card`, because the caller may create a new share id in the meantime.
+  // A copy of `card` from the time of the tap. `onShare` may create a new share id, and with it a new `card`.
   const [instagram, setInstagram] = useState<InstagramShare & { isWanted: boolean }>()
 
   const confirmCopy = () => {
@@ -98,7 +101,7 @@ export function useShareSlider({ getData, config, card, sheet, staysOpen, ...cal
   }
 }
 
-/** The entries of every sheet. Instagram isn't among them, because it needs a picture. */
+/** The default entries of the sheet. Instagram isn't among them, because it needs a picture. */
 export const usualShareKeys: ReadonlySet<ClassicShareKey> = new Set([
   'FACEBOOK',
   'LINE',

@@ -13,7 +13,7 @@ export function InstagramStoryContent({ shareUrl, handleSwipeClosed, ...content 
   return (
     <>
       <InstagramCapture
-        // Another share can start while the sheet is still closing.
+        // Resets `InstagramCapture`. Without it a share that starts while the sheet is still closing would do nothing.
         key={shareUrl}
         shareUrl={shareUrl}
         linkText={getStickerText(content.type)}
