@@ -11,7 +11,8 @@ interface Props {
   channelID: string
   story: Pick<Story, 'id' | 'slug' | 'channel' | 'collection' | 'productInfo' | 'isCleanView'>
   /**
-   * The section's position below the story, from 1. The list reports under this index whether the widgets are in view.
+   * The section's position below the story, from 1. `ScrollTracking` sends the widgets' impressions when the list
+   * reports that the row with this index is in view.
    */
   index: number
 }

@@ -3,7 +3,7 @@ import { useFindPollingSectionWidgetByIDQuery } from '../operations/FindPollingS
 import { UnifierTopicView, type UnifierTopicViewProps } from './UnifierTopicView'
 
 interface Props extends Omit<UnifierTopicViewProps, 'stories' | 'loading' | 'placeholder'> {
-  /** The id of the placement. */
+  /** The id of the editors' widget with the polls. */
   slug: string
   /** Not used here: the list reads this prop from the element, as its item type. */
   flashListItemType?: string

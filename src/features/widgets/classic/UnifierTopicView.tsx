@@ -14,7 +14,7 @@ export interface UnifierTopicViewProps {
   /** The expected number of stories. */
   size: number
   loading?: boolean
-  /** Whether the heading is loading, too. */
+  /** Shows the heading as a skeleton, too. */
   placeholder?: boolean
   /** May contain "NO_BOTTOM_PADDING". */
   config?: ReadonlySet<string>
@@ -27,7 +27,7 @@ export interface UnifierTopicViewProps {
   sourceStoryId?: string
 }
 
-/** A carousel of big cards below a heading. It has buttons, because the polls in the cards capture the swipes. */
+/** A carousel of big cards below a heading. It has arrow buttons, because the polls in the cards capture the swipes. */
 export function UnifierTopicView(props: UnifierTopicViewProps) {
   const { slug, title, stories, size, placeholder, cardPositionIndex, cardName } = props
   const { common } = useTheme()
@@ -60,7 +60,8 @@ export function UnifierTopicView(props: UnifierTopicViewProps) {
       ) : (
         <NewsCardSnapgramContainer configs={carousel} containerPadding={0} qaTag="polling-cards">
           {stories.map((story, objectIndex) => (
-            // Renders each invisible card in a frame of its own. All together would be one long task in the feed.
+            // The cards out of view are rendered one after the other. Rendering all at once would make the feed
+            // stutter.
             <DeferRender
               key={story.id}
               shouldDeferRender={objectIndex > 0}
@@ -91,7 +92,7 @@ export function UnifierTopicView(props: UnifierTopicViewProps) {
 
 const carousel = new Set(['HIDE_INDICATOR', 'FULL_WIDTH', 'USE_BUTTON_CONTROL'])
 
-/** A single placeholder, because the others would be invisible. */
+/** One placeholder is enough, because a carousel shows only its first card. */
 const LoadingCard = () => (
   <View minHeight={450}>
     <NewsCardView variant="BIG" />

@@ -23,7 +23,7 @@ interface Props {
   flashListItemType?: string
 }
 
-/** A video that the editors have placed: one of the platform, or one on YouTube. */
+/** A video that the editors have placed, from the platform or from YouTube. */
 export function VideoStreamingWidgetComponent(props: Props) {
   const { videoWidget, channelID, storyID, isStoryPage, cardPositioning } = props
   const { source, videoURL, object, widget, mobileBackgroundMedia } = videoWidget
@@ -63,8 +63,8 @@ export function VideoStreamingWidgetComponent(props: Props) {
           </View>
         )}
         <VideoStreamingWidget
-          // A new key stops a YouTube video when the reader leaves the screen. The platform's own player stops by
-          // itself.
+          // A new key stops a YouTube video when the reader leaves the screen. `EmbedVideoPlayer` stops without a new
+          // key.
           key={internalVideo ? undefined : blurCount}
           title={title}
           backgroundURL={mobileBackgroundMedia?.externalURL}

@@ -30,7 +30,10 @@ const LIFETIME = 300_000
 const dataKey = `${settings.RELEASE_STAGE}_quick_count_${new Date().getFullYear()}`
 const expiryKey = `${dataKey}_expired`
 
-/** The counts of the election, or null without any. They are stored on the phone for five minutes. */
+/**
+ * Resolves to the counts of the election, or to null if they can't be fetched. They are cached on the phone for five
+ * minutes.
+ */
 export async function loadQuickCount(): Promise<QuickCountData | null> {
   const stored = Date.now() <= Number(getString(expiryKey)) && getMap<QuickCountData>(dataKey)
   if (stored) return stored

@@ -34,7 +34,7 @@ test.each([
     '20 polling',
   ],
   ['a story without polls', { channelWidgets: [withdrawn], isStoryPage: true }, ''],
-])('the rows of %s', (_name, page, rows) => {
+])('the editors’ widgets and their rows for %s', (_name, page, rows) => {
   const pairs = mapWidgetInjections(page)
   expect(pairs.map(([row, { key }]) => `${row} ${key}`).join(', ')).toBe(rows)
 })

@@ -10,7 +10,7 @@ import { channelWidgetPairs, homeWidgetPairs } from './widgetPairs'
 
 type Placements = readonly ChannelWidget[] | null | undefined
 
-/** The home page's sections, followed by the editors' widgets, which replace the placeholders in their rows. */
+/** The home page's sections and the editors' widgets. A widget replaces the placeholder in its row. */
 export const composeHomepageWidgetInjectionElement = (
   elements: readonly InjectedElement[],
   channelWidgets: Placements,
@@ -19,7 +19,7 @@ export const composeHomepageWidgetInjectionElement = (
   ...mapWidgetInjections({ channelWidgets, videoAd: constructTargetingArgument('home') }),
 ]
 
-/** The sections of a channel's page with the editors' widgets. `channel` is the slug. */
+/** The sections of a channel's page and the editors' widgets. `channel` is the channel's slug. */
 export const composeChannelPageWidgetInjectionElement = (
   elements: readonly InjectedElement[],
   channelWidgets: Placements,
@@ -40,7 +40,7 @@ interface Page {
   channelID?: string
   isStoryPage?: boolean
   sourceStoryId?: string
-  /** The facts about the page that advertisers can target. */
+  /** What the page is about, so that advertisers can choose the pages for their ads. */
   videoAd?: ReadonlyMap<string, string>
 }
 

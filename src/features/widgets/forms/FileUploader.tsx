@@ -5,7 +5,7 @@ import { Button, FieldLabel, Text, View } from '@/uikit'
 import type { TemplateProps } from './templates'
 import { type FileAnswer, useFileAnswer } from './useFileAnswer'
 
-/** Only for the error message. The upload service decides which files it accepts. */
+/** The file extensions that the error message lists. Which files are accepted is decided by the upload service. */
 const extensions: Record<string, string | undefined> = {
   DOCUMENT: '.doc,.docx',
   PRESENTATION: '.ppt,.pptx',

@@ -35,8 +35,8 @@ export function FormView({ form }: { form: Form }) {
           style={[gapStyle, { backgroundColor: form.backgroundColor ?? undefined }]}
         >
           {cover ? <Thumbnail rounded variant="wide" src={toCDN(cover, 'best', 640)} /> : null}
-          {/* The thank-you text is much shorter than the questions. The reader is at their end, and would see the
-              text below the form. */}
+          {/* After the submission a short thank-you text replaces the questions. Without `scrollBack` the reader would
+              only see the story's text below the form. */}
           <FormState form={form} onSent={() => scrollBack(formRef.current)} />
         </View>
       </NativeView>

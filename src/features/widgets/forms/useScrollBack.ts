@@ -1,10 +1,16 @@
 import { useFlashListContext } from '@shopify/flash-list'
 import type { View } from 'react-native'
 
-/** In points from the top of the window: below the header and a line of the text before. */
+/**
+ * Where the view's top is after scrolling, in points from the top of the window. It leaves room for the header and one
+ * line of the text above the view.
+ */
 const TOP_OFFSET = 140
 
-/** For a view inside a list's row: scrolls back to the top of the view if that is above the visible part. */
+/**
+ * Returns a function that scrolls the list to the top of a view inside one of its rows, if that is above the visible
+ * part.
+ */
 export function useScrollBack() {
   const context = useFlashListContext()
   return (view: View | null | undefined) => {

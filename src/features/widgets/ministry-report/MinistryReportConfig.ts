@@ -17,7 +17,7 @@ export function getDetailScore(scores: readonly CriterionScore[]) {
   return Object.fromEntries(named) as AspectScores
 }
 
-/** The props of a ministry's card for its scores. */
+/** The `score` of a `MinistryReportCard`. */
 export const getCardScore = (report: ReportSummary) => ({
   average: { previous: report.average_score_until_previous_period, current: report.average_score },
   detailScore: getDetailScore(report.detail_score),

@@ -13,8 +13,8 @@ import {
 } from './MinistryReportContext'
 
 /**
- * Fetches the data of an action if `state` doesn't have them yet. Updates go through a function of the current state,
- * because other responses may have changed it since the request.
+ * Fetches the data of an action, unless `state` already has them. `updateState` gets a function of the current state,
+ * because `state` is from before the request: using it would discard responses that have arrived since.
  */
 export async function runReportAction(
   { type, args }: MinistryReportAction,
@@ -102,7 +102,7 @@ async function request<Data>(
 ) {
   const reportFailedRefresh = watchPullToRefresh()
   update({ loading: true })
-  // Only the service's own message or this one is shown, never that of a network error.
+  // The reader sees this text or the service's own message, never the message of a network error.
   let message = t('common:error.common.content', 'Ada kendala di server kami')
   try {
     const response = await fetchWithDeadline(

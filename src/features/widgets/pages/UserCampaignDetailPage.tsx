@@ -38,7 +38,7 @@ function Leaderboard({ campaignID }: { campaignID: string }) {
   const readerID = useFindCurrentUser()?.id
   const options = {
     variables: { campaignID },
-    // The ranks are calculated every night, as the page says.
+    // The ranks are recalculated every night, so cached ones may be stale.
     fetchPolicy: 'cache-and-network',
     skip: !campaignID,
     notifyOnNetworkStatusChange: true,
@@ -51,7 +51,7 @@ function Leaderboard({ campaignID }: { campaignID: string }) {
   const ownScoreQuery = useOwnScore({ ...options, skip: !readerID || !campaignID })
   const campaign = campaignQuery.data?.FindCampaignByID
   const scores = leaderboardQuery.data?.FindLeaderboardByCampaignID ?? []
-  // A skipped query still has the previous reader's data.
+  // After a logout `ownScoreQuery` is skipped, but its `data` is still that of the previous reader.
   const ownScore = readerID ? ownScoreQuery.data?.FindCurrentUserCampaignScore : undefined
 
   const isCampaignMissing = !campaign && !campaignQuery.loading

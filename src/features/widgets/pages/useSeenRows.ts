@@ -1,17 +1,20 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 
 export interface VisibleRows<Row> {
-  /** An index that the list no longer has comes without an item. */
+  /** `item` is missing if the list has become shorter than `index`. */
   viewableItems: { item?: Row; index: number | null }[]
 }
 
 interface Impression {
-  /** Only the first visible row with each key sends its event. */
+  /** The event is only sent for the first row with this key. */
   key: string
   send: () => void
 }
 
-/** Sends an event for each row of a list, once. `getImpression` returns undefined for a row without an event. */
+/**
+ * Sends an event for each row of a list when the row is first visible. `getImpression` returns undefined for a row
+ * without an event.
+ */
 export function useSeenRows<Row>(
   getImpression: (row: Row, index: number) => Impression | undefined,
 ) {

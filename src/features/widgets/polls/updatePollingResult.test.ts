@@ -22,7 +22,7 @@ beforeEach(() => {
   cache.reset()
 })
 
-test('a vote only counts for its own answer', () => {
+test('a vote only increases the count of the chosen answer', () => {
   const question = (id: string) => ({
     id,
     choices: [

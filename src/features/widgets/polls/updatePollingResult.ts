@@ -14,8 +14,8 @@ import HasCurrentUserVotedPollingQuery from '../operations/HasCurrentUserVotedPo
 type Votes = VotePollingVariables['vote']['votes']
 
 /**
- * The cache update of a vote: counts it for the chosen answers, and stores that the reader has voted, and for what. The
- * poll in the mutation's response still has the counts from before the vote.
+ * Returns the cache update for a vote. It increases the counts of the chosen answers, and stores the reader's votes.
+ * The poll in the mutation's response can't be used, because its counts are from before the vote.
  */
 export const updatePollingResult = (pollingID: string, votes: Votes) => (cache: ApolloCache) => {
   cache.updateFragment<Polling>(

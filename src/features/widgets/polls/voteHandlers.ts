@@ -39,8 +39,8 @@ export function useSelectedVotesHandler(pollingID: string) {
 }
 
 /**
- * Handles a failed vote. The server accepts only one, and may have it already: from another phone, or because only the
- * response was lost. This refetches the reader's votes, so that the results replace the choices.
+ * Refetches the reader's votes after a failed vote. The server accepts one vote per reader, and may already have it:
+ * from another phone, or from this request if only the response was lost. The results then replace the choices.
  */
 export function useFailedVoteHandler(pollingID: string) {
   const client = useApolloClient()

@@ -15,7 +15,7 @@ interface Props extends Omit<TimeSignalBannerProps, 'videoReqHeaders'> {
   trackingContext: Record<string, unknown>
 }
 
-/** The kit's banner with its events. It has the sponsor's colours, also in the dark theme. */
+/** The kit's banner with its tracking events. It has the sponsor's colours, also in the dark theme. */
 export function TimeSignalBannerView({ trackingContext, ...banner }: Props) {
   const { trackEvent } = useTracking({ card: CardTypes.TIME_SIGNAL, context: trackingContext })
   const blurCount = useBlurCount()

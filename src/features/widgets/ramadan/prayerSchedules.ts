@@ -9,7 +9,7 @@ import {
   type TimeSignalSchedule,
 } from '@/uikit'
 
-/** Converts the server's days to the kit's. The first one is the first day of Ramadan. */
+/** Converts the server's days to the kit's schedules. `days` starts with the first day of Ramadan. */
 export const mapPrayScheduleToTimeSignalSchedule = (
   days: readonly PraySchedule[],
   hijriahYear: number,
@@ -25,7 +25,7 @@ export const mapPrayScheduleToTimeSignalSchedule = (
     }
   })
 
-/** The day of `now`. Before the month it is the first day, and after it the last one. */
+/** The schedule for the day of `now`. Before Ramadan this is the first day, and after Ramadan the last one. */
 export function getCurrentPrayerSchedule(
   schedules: TimeSignalSchedule[],
   now = new Date(),

@@ -23,7 +23,7 @@ type BrandTexts = Record<(typeof textFields)[number], string>
 /** The sponsor of the prayer times. Missing texts are empty. */
 export type TimeSignalBrand = BrandTexts & { banner: { imageWidget: string } }
 
-/** Resolves to null without a sponsor, and also if the request fails. Then `onFailure` is called first. */
+/** Resolves to null if there is no sponsor or if the request fails. After a failure `onFailure` is called, too. */
 export async function fetchTimeSignal(onFailure?: () => void): Promise<TimeSignalBrand | null> {
   try {
     const response = await fetchWithDeadline(`${settings.PUBLIC_DEVTOOLS_API_CDN}/time-signal`)

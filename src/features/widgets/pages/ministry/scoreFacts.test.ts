@@ -6,7 +6,7 @@ test.each([
   [75, 'Tidak Ada Perubahan Nilai'],
   [80, 'Penurunan Nilai'],
   [70, 'Peningkatan Nilai'],
-])('75 after %s is "%s"', (previous, text) => {
+])('a score of 75 after %s is described as "%s"', (previous, text) => {
   expect(getScoreDesc({ current: 75, previous })).toBe(text)
 })
 

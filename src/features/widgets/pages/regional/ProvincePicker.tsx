@@ -54,7 +54,7 @@ function Provinces({ search, onChoose }: Pick<Props, 'onChoose'> & { search: str
   const allProvinces = useAllProvinces({ notifyOnNetworkStatusChange: true })
   const popularProvinces = usePopularProvinces()
   if (allProvinces.loading || popularProvinces.loading) return <LoadingProvinces />
-  // The popular provinces are optional, because the list has all of them.
+  // Only `allProvinces` is required, because it includes the popular provinces.
   if (!allProvinces.data) {
     return (
       <ServerDown
