@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { LabelLink, type LabelLinkProps } from '../core/primitives/LabelLink'
 
 interface Props {
-  /** If it's missing, only the children are rendered, which may have links of their own. */
+  /** Without a link only `children` are rendered. They may contain links. */
   link?: LabelLinkProps | false
   children: ReactNode
 }

@@ -16,7 +16,7 @@ export const addToSet = (set: ReadonlySet<string>, item: string) => new Set([...
 export const removeFromSet = (set: ReadonlySet<string>, item: string) =>
   new Set([...set].filter(other => other !== item))
 
-/** Replaces the path's query by `ref`, the name of the place from which the path is opened. */
+/** Replaces the path's query with `ref`, the name of the place from which the path is opened. */
 export const replaceRef = (path: string, ref: string) => `${path.split('?')[0]}?ref=${ref}`
 
 export const formatContentDate = (date: DateValue | null | undefined, dateFormat?: DateFormat) =>

@@ -29,7 +29,7 @@ export function injectAtPositionOfStoryInParagraph<
   if (skip?.({ totalParagraph: count })) return value
   const target = at === 0 ? 0 : at === 1 ? count - 1 : Math.floor(count * at) - 1
   if (target < 0 || target > count) return value
-  // Past the last paragraph this matches no index, so the block isn't inserted.
+  // If `at` is above 1, `paragraphIndexes[target]` can be undefined. The block isn't inserted then.
   const insertIndex = position === 'after' ? paragraphIndexes[target] + 1 : paragraphIndexes[target]
   const injected = nodes.flatMap((node, index) => (index === insertIndex ? [block, node] : [node]))
   if (insertIndex === nodes.length) injected.push(block)

@@ -1,7 +1,7 @@
 import { settings } from '@/settings'
 import type { ParsedImageURL } from './matchNativeURLPattern'
 
-/** Width to height. */
+/** Width and height, such as [16, 9]. */
 export type AspectRatio = readonly [number, number]
 
 export interface CdnOptions {
@@ -29,7 +29,7 @@ interface ImageURLParts {
 
 const defaultTransformation = 'fl_progressive,fl_lossy,c_fill'
 
-/** Image hosts whose pictures the kit's own host serves under the same path. */
+/** The image CDN also has the pictures of these hosts, under the same paths. */
 const rewriteHosts = [
   'res.cloudinary.com',
   `images.${settings.OWN_WEB_HOST}`,

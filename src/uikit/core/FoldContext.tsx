@@ -8,7 +8,7 @@ interface Fold {
 /** Whether a component is rendered above or below the fold. */
 export const FoldContext = createContext<Fold>({ position: 'above' })
 
-/** The app itself doesn't use it. */
+/** Not used by the app itself. */
 export const FoldConsumer = FoldContext.Consumer
 
 export function FoldProvider({ position, children }: Fold & { children?: ReactNode }) {

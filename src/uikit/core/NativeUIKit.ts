@@ -1,7 +1,7 @@
 import assetManifest from './assetManifest.generated.json'
 import { Uikit } from './Uikit'
 
-/** The `Uikit` with the assets of `uikit`. The one of `uikit2` has others. */
+/** The `Uikit` with this kit's assets. `uikit2` has a subclass of its own. */
 export class NativeUIKit extends Uikit {
   static override readonly assetManifest: Readonly<Record<string, string>> = assetManifest
 }

@@ -66,7 +66,7 @@ export class Uikit {
       .filter(([name]) => name.endsWith('.css'))
       .map(([, file]) => this.publicPath + file)
 
-  /** The URL of a picture in the given size, or an empty text without a picture. */
+  /** The URL of a picture in the given size. Empty if `source` is missing. */
   toCDN = (
     source: string | null | undefined,
     quality?: string,

@@ -5,8 +5,8 @@ import type { KitLinkProps, Uikit } from './Uikit'
 import { hoistStatics } from './utils/hoistStatics'
 
 /**
- * The context of one kit, with its provider, consumer, hook and higher-order component. Without a provider
- * it has a default `Uikit`.
+ * Creates a kit's context, with its provider, consumer, hook and higher-order component. Components outside the
+ * provider get a default `Uikit`.
  */
 export function createUikitContext(KitClass: typeof Uikit) {
   const DefaultNativeUIKit = new KitClass('', PlainLink, undefined, defaultCdnPrefix)

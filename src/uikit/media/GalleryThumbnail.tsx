@@ -8,13 +8,13 @@ import { Thumbnail } from './Thumbnail'
 
 export interface GalleryImage {
   src: string
-  /** With "DISTURBING IMAGE" it is always blurred. */
+  /** "DISTURBING IMAGE" blurs this picture. */
   configs?: ReadonlySet<string>
 }
 
 interface Props {
   images: readonly GalleryImage[]
-  /** "BLUR" blurs all of them. */
+  /** "BLUR" blurs all pictures. */
   configs?: ReadonlySet<string>
   /** Called with "CLICK GALLERY 1" to "CLICK GALLERY 3" when that picture is pressed. */
   handler?: (action: string) => void

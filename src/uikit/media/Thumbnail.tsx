@@ -13,7 +13,7 @@ export interface ThumbnailProps
   /** The URL of a picture, which isn't resized here, or of a video. */
   src?: string | null
   variant?: ThumbnailVariant
-  /** The width. With any other value it is as wide as its parent. */
+  /** The width. Without a number the thumbnail is as wide as its parent. */
   size?: number | 'default'
   /** Overrides the variant's aspect ratio, unless `size` is a number. */
   aspectRatio?: number

@@ -7,7 +7,7 @@ import { type ArtworkStateType, contentMap } from './contentMap'
 
 interface Props {
   type: ArtworkStateType | (string & {})
-  /** Replaces the title of the state, unless it is empty. The same is true of `description`. */
+  /** `title` and `description` replace the texts of the state, unless they are empty. */
   title?: string
   description?: string
   size?: 'big' | (string & {})

@@ -3,7 +3,7 @@ import { settings } from '@/settings'
 interface ArtworkContent {
   title: string
   description: string
-  /** The picture's address. */
+  /** The picture's URL. */
   image: string
 }
 

@@ -8,7 +8,7 @@ interface Props extends TextProps {
   customColor?: string
 }
 
-/** By default in the card's primary text colour. */
+/** A text of the card, by default in the colour `primaryTextColor`. */
 export function CTACardText({ card, customColor, style, ...text }: Props) {
   if (isPlaceholder(card)) {
     const color = placeholderStyle.textColor

@@ -11,12 +11,12 @@ export interface CTACardProps {
   variant?: 'default' | 'horizontal' | 'vertical' | (string & {})
   title: string
   description?: string
-  /** Only the default layout shows it. */
+  /** Only shown by the default layout. */
   subtitle?: string
   image?: Picture
   /** In whole rupiah. */
   price?: { finalPrice: number; oldPrice?: number }
-  /** Only the default layout shows it. */
+  /** Only shown by the default layout. */
   brand?: { name: string; logo: Picture; info?: string }
   ctaButton: {
     text: string

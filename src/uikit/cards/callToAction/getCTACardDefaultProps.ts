@@ -1,7 +1,7 @@
 import { colors } from '../../core/theme/colors'
 import type { CTACardProps } from './ctaCardTypes'
 
-/** Adds the default for each colour that the content has left out or empty. */
+/** Adds the default for each colour that is missing or empty. */
 export function getCTACardDefaultProps(card: CTACardProps) {
   const { customStyle, ctaButton } = card
   return {

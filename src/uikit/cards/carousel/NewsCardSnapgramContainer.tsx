@@ -8,13 +8,15 @@ import { getIndexAtOffset, snapPoints } from './snapPoints'
 interface Props {
   /** The cards. */
   children?: ReactNode
-  /** "FULL_WIDTH", "HIDE_INDICATOR"; "USE_BUTTON_CONTROL" replaces swiping by arrow buttons. */
+  /** "FULL_WIDTH", "HIDE_INDICATOR"; "USE_BUTTON_CONTROL" shows arrow buttons and disables swiping. */
   configs?: ReadonlySet<string>
   /** The space that the cards leave at the sides of the row. */
   containerPadding?: number
   /** How much wider the first and the last slot are. */
   itemEdgePadding?: number
-  /** Called with each card at which the row stops, even if it is the same one as before. */
+  /**
+   * Called after each swipe, even if it ends at the same card, and when a dot or an arrow button shows another card.
+   */
   handleSwipe?: (index: number, previousIndex: number) => void
   qaTag?: string
 }
@@ -23,7 +25,10 @@ interface Props {
 export function NewsCardSnapgramContainer(props: Props) {
   const { configs, containerPadding = 12, itemEdgePadding = 0, handleSwipe } = props
   const row = useRef<SnapScrollHandle>(null)
-  /** The card to which `jump` is scrolling. It was reported at the press, so the end of that scroll isn't. */
+  /**
+   * The card to which `jump` is scrolling. `handleSwipe` was called for it at the press, and isn't called again at the
+   * end of the scroll.
+   */
   const jumpTarget = useRef<number>(undefined)
   const [width, setWidth] = useState(0)
   const [current, setCurrent] = useState(0)

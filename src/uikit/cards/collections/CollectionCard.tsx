@@ -19,7 +19,7 @@ export interface CollectionCardProps {
    * collections, "FIXED WIDTH" gives it a share of the screen's width.
    */
   config?: ReadonlySet<string>
-  /** Under "IMAGE": the path that the card opens. */
+  /** The path that the card opens, with the key "IMAGE". */
   paths?: ReadonlyMap<string, string>
   /** Called with "IMAGE" when the card is pressed. */
   handler?: (part: string) => void

@@ -17,10 +17,10 @@ interface Props {
     /** Gives the cards a share of the screen's width. */
     fixedWidth?: boolean
   }
-  /** Called with the number of cards before the last one. */
+  /** Called when the card for `loadMorePath` is pressed, with the number of cards before it. */
   handleClickLoadMore?: (count: number) => void
   qaTag?: string
-  /** When it changes, the row scrolls back to its start. */
+  /** Identifies the content. When it changes, the row scrolls back to its start. */
   id?: string
 }
 

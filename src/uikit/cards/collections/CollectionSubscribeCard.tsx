@@ -8,9 +8,9 @@ import { useUikit } from '../../core/UikitContext'
 
 interface Props {
   data?: { title?: string; description?: string; image?: string }
-  /** The path that each of the three parts opens. */
+  /** The path that the picture, the title and the description open. */
   path?: string
-  /** Called with "IMAGE", "TITLE" or "DESCRIPTION" when that part is pressed. */
+  /** Called with the pressed part: "IMAGE", "TITLE" or "DESCRIPTION". */
   handler?: (part: string) => void
   /** "PLACEHOLDER", "DISABLED" */
   config?: ReadonlySet<string>

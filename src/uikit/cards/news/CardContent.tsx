@@ -14,11 +14,11 @@ export type NewsCardVariant = 'HERO' | 'BIG' | 'SMALL' | 'REGULAR' | (string & {
 export interface CardContentProps {
   content: NewsContentData
   variant?: NewsCardVariant
-  /** The card's test tag. Its parts add suffixes to it. */
+  /** The card's test tag. The tags of the title, the author and the other parts start with it. */
   qaTag?: string
   /** Called with "content" when the title or the author is pressed. */
   onNavigate?: (part: string) => void
-  /** If it is set, the title is also bold. */
+  /** The font of the title. If it is set, the title is also bold. */
   titleTextFamily?: keyof FontFamily
   /** Rendered below the author. */
   children?: ReactNode

@@ -22,7 +22,7 @@ interface NewsContent {
   path: string
   slug: string
   summary: string
-  /** The formatted text. */
+  /** The formatted date. */
   date: string
   author: NewsAuthor
   /** Flags for the card's layout and style, such as "PLACEHOLDER" or "FULL WIDTH". */

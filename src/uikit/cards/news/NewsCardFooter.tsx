@@ -14,9 +14,9 @@ interface Props {
   /** The actions to show: "LIKE" and "COMMENT", or for a draft "EDIT", "DELETE" and "INFO". */
   action?: ReadonlySet<string>
   counts?: ReadonlyMap<string, number>
-  /** Under "COMMENT": the path that it opens. */
+  /** The path that the comment button opens, with the key "COMMENT". */
   paths?: ReadonlyMap<string, string>
-  /** The formatted text. */
+  /** The formatted date. */
   date: string
   variant?: string
   /** Called with the action that was pressed. */

@@ -9,7 +9,7 @@ export function getAspectRatio(width: number, height: number): AspectRatio {
 /** The ratio as one number, which React Native's styles take. */
 export const getNativeAspectRatio = ([width, height]: AspectRatio) => width / height
 
-/** The height as a share of the width. The app itself doesn't use it. */
+/** The height as a percentage of the width. Not used by the app itself. */
 export const calculateHeight = (width: number, height: number) => `${(height / width) * 100}%`
 
 /** The padding of the box around a card. */

@@ -26,6 +26,6 @@ export function useCardPicture(
   const isHidden = configs.has('ADULT CONTENT') || configs.has('DISTURBING IMAGE')
   if (!isHidden) return { src: toCDN(source, 'best', width, ratio) }
   if (matchFacebookURL(source)) return { src: '' }
-  // The CDN can't blur pictures of other hosts, so the view has to do it.
+  // The CDN can't blur pictures of other hosts, so the thumbnail has to blur them.
   return { src: toCDN(source, 'best', 32, ratio, blur), blur: 20 }
 }

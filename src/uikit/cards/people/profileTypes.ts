@@ -2,7 +2,7 @@ export interface HeaderProfile {
   name: string
   avatar?: string
   cover?: string
-  /** What the profile says about itself. */
+  /** The text with which the user or publisher introduces themselves. */
   caption?: string
   isPublisher?: boolean
   info: {

@@ -16,7 +16,7 @@ interface RunningNewsAuthor {
 
 interface RunningNewsContent {
   title: string
-  /** The formatted text. */
+  /** The formatted date. */
   date: string
   author: RunningNewsAuthor
   path?: string

@@ -19,13 +19,16 @@ interface Props {
   image?: NewsCardImage
   /** "PLACEHOLDER", "PINNED", "LIVE", "ROUNDED", "HIDE SUMMARY", "DISABLE WRAPPER NAVIGATION" */
   configs?: ReadonlySet<string>
-  /** The period that the collection covers. It replaces the logo. */
+  /** The period that the collection covers. It is shown instead of the logo. */
   period?: string
   /** Rendered below the summary. */
   footer?: ReactNode
   followButton?: ReactNode
   onClick?: () => void
-  /** The height of the dark background behind the texts, as a share of the card's height. It fades out above that. */
+  /**
+   * The height of the dark background behind the texts, as a share of the card's height. Above it the picture gradually
+   * becomes visible.
+   */
   gradientHeight?: number
 }
 

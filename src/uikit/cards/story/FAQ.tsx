@@ -11,7 +11,7 @@ interface Props {
   qaTag?: string
 }
 
-/** Questions that open their answers. */
+/** A list of questions. Pressing a question shows or hides its answer. */
 export function FAQ({ questions, qaTag }: Props) {
   const { story, common } = useTheme()
   return (

@@ -38,7 +38,8 @@ export function HowTo({ title, description, steps, isSmallSize }: Props) {
             {`${index + 1}. ${step.name}`}
           </Text>
           {step.image ? (
-            // The margin makes the picture as wide as the card, which clips the rest.
+            // The negative margin is at least as wide as the card's padding, so that the picture fills the card's
+            // width. The card clips what is outside.
             <View marginX={-24}>
               <Thumbnail
                 variant="wide"

@@ -14,7 +14,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** Covers a picture that may disturb until the reader confirms. */
+/** Covers a disturbing picture until the reader wants to see it. */
 export const ImageRestriction = memo(function ImageRestriction(props: Props) {
   const { shouldRestrict, onConfirm, children } = props
   if (!shouldRestrict) return children

@@ -19,7 +19,7 @@ interface Props {
   mainLogo?: string
   description?: string
   logos?: readonly Logo[]
-  /** The time from which on nothing is shown. */
+  /** After this time nothing is rendered. */
   endAt?: string | number | Date | null
   /** Shows text and logos side by side. */
   isDesktop?: boolean

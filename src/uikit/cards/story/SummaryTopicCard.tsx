@@ -10,7 +10,7 @@ export const SummaryTopicCardVariant = { REGULAR: 'regular', MINI: 'mini' } as c
 interface Props {
   variant: (typeof SummaryTopicCardVariant)[keyof typeof SummaryTopicCardVariant]
   title?: string
-  /** The formatted text. */
+  /** The formatted date. */
   createdDate: string
   description: string
   /** The path that the button of a mini card opens. */

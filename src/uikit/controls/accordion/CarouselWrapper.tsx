@@ -51,7 +51,8 @@ export function CarouselWrapper(props: CarouselWrapperProps) {
             keyExtractor={(_item, position) => String(position)}
             renderItem={({ item, index }) => (
               <View width={itemWidth} marginRight={index < items.length - 1 ? GAP : 0}>
-                {/* All cards are rendered, even out of view, because their impressions are sent with that of the row. */}
+                {/* Cards out of view are rendered without pictures. They can't be left out, because their impressions
+                    are sent together with that of the row. */}
                 <MayLoadPictures value={!itemWidth || index < reachedCount}>{item}</MayLoadPictures>
               </View>
             )}

@@ -22,15 +22,15 @@ export interface AlertProps {
   children?: ReactNode
   textAlign?: TextProps['textAlign']
   hideCloseIcon?: boolean
-  /** Called for a press on the banner. It can be pressed only if it has no close button. */
+  /** Called when the banner is pressed. Only a banner with `hideCloseIcon` can be pressed. */
   onClick?: () => void
   onClose?: () => void
-  /** In milliseconds after the first render. The banner then closes by itself. */
+  /** The banner closes this many milliseconds after the first render. */
   closeTimer?: number
   animation?: keyof typeof entranceAnimations
 }
 
-/** A banner with one message. Once closed it stays closed, so each message needs a banner of its own. */
+/** A banner with one message. A closed banner can't be opened again, so render a new one for the next message. */
 export function Alert(props: AlertProps) {
   const { variant = 'other', children, hideCloseIcon, onClick, onClose } = props
   const [isShowing, setIsShowing] = useState(true)

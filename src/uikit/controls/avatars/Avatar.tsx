@@ -24,7 +24,7 @@ export interface AvatarProps extends Omit<ViewProps, 'children'> {
   /** Without a picture its first letter is shown, in colours that depend on the name. */
   name?: string | null
   bordered?: boolean
-  /** A small mark in the corner, from size "medium" on. */
+  /** A small mark in the corner. Avatars that are smaller than "medium" don't show it. */
   badge?: ReactNode
   qaTag?: string
   withPadding?: boolean

@@ -138,7 +138,7 @@ const touchMargin = { top: 8, bottom: 8 }
 
 const styles = StyleSheet.create({
   box: {
-    // On a phone a long label would otherwise be wider than its parent. A browser wraps it by itself.
+    // On a phone a long label would otherwise make the button wider than its parent.
     maxWidth: '100%',
     borderWidth: 1,
     borderStyle: 'solid',

@@ -16,7 +16,7 @@ interface SelectSheetProps<Value extends string | number> {
   disabled?: boolean
 }
 
-/** The field on iOS, which shows its options in a bottom sheet. */
+/** The select field on iOS. Its options are shown in a bottom sheet. */
 export function SelectSheet<Value extends string | number>(props: SelectSheetProps<Value>) {
   const { options, value, onPick, onOpen, disabled } = props
   const { formInput } = useTheme()

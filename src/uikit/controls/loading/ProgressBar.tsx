@@ -3,7 +3,7 @@ import type { PaletteName } from '../../core/theme/colors'
 import { useTheme } from '../../core/theme/ThemeProvider'
 
 interface ProgressBarProps {
-  /** The share in percent. */
+  /** The progress in percent. */
   progress?: number
   barColor?: PaletteName
 }

@@ -20,13 +20,13 @@ export interface ModalCardProps {
   actions?: { cancel?: Action; proceed?: Action }
   children?: ReactNode
   position?: 'center' | 'top' | 'bottom'
-  /** If it is in pixels, longer content makes the card higher, up to the whole screen. */
+  /** A height in pixels is a minimum: longer content makes the card higher, up to the height of the screen. */
   height?: Length
   width?: Length
   qaTag?: string
 }
 
-/** A dialog that is visible as long as it is mounted. It never closes by itself. */
+/** A dialog that is visible while it is mounted. When `onClose` is called, the caller has to unmount it. */
 export function ModalCard(props: ModalCardProps) {
   const { title, onClose, hideCloseButton, children, position = 'center' } = props
   const { cancel, proceed } = props.actions ?? {}
@@ -111,7 +111,7 @@ function ActionButton(props: { action: Action; variant: 'line' | 'primary'; qaTa
   )
 }
 
-/** Some callers pass pixels as a text without a unit. */
+/** Some callers pass pixels as a text without a unit, such as "300". */
 function parseLength(length?: Length): Length | undefined {
   return typeof length === 'string' && /^\d+$/.test(length) ? Number(length) : length
 }

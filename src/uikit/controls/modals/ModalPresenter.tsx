@@ -19,7 +19,9 @@ interface ModalPresenterProps {
   onBackdropPress?: () => void
   /** Android's back button, and the browser's back button and Escape key. */
   onBack?: () => void
-  /** Called after a downward swipe, which moves the content along. Without it the content can't be swiped. */
+  /**
+   * Called after a downward swipe, during which the content follows the finger. Without it the content can't be swiped.
+   */
   onSwipeComplete?: () => void
   onHidden?: () => void
   avoidKeyboard?: boolean

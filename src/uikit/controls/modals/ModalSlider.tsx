@@ -21,7 +21,10 @@ export interface ModalSliderProps {
   children?: ReactNode
 }
 
-/** A bottom sheet. It only reports a tap beside it and a downward swipe: the caller has to change `isVisible`. */
+/**
+ * A bottom sheet. The sheet doesn't close when it calls `onBackdropPress` or `onSwipeComplete`: the caller has to
+ * change `isVisible`.
+ */
 export function ModalSlider(props: ModalSliderProps) {
   const { common } = useTheme()
   return (

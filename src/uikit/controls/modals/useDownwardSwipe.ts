@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import type { GestureResponderEvent } from 'react-native'
 
-/** Moves a view along with a downward swipe. Scrollable content inside it still scrolls. */
+/** Makes a view follow the finger during a downward swipe. Scrollable content inside the view still scrolls. */
 export function useDownwardSwipe(onComplete?: () => void) {
   const [distance, setDistance] = useState(0)
   const start = useRef({ x: 0, y: 0, time: 0 })

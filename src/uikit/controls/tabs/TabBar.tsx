@@ -36,7 +36,7 @@ export const TabBar = memo(function TabBar(props: TabBarProps) {
   const { tab } = useTheme()
   const scroll = useRef<ScrollView>(null)
   const widths = useRef(new Map<number, number>())
-  // After the first layout the bar has to scroll, too: the tab that is active at first can be outside the window.
+  // Makes the effect below run after the first layout, too. Otherwise the initial tab could be outside the window.
   const [isMeasured, setIsMeasured] = useState(false)
 
   useEffect(() => {

@@ -39,7 +39,8 @@ export function Tabs<Route extends TabRoute>(props: TabsProps<Route>) {
     ...tabBarOptions
   } = props
   const [active, setActive] = useState(initialIndex)
-  // In a browser the pager calls `onIndexChange` twice before the next render.
+  // In a browser `onIndexChange` is called twice before the next render. With `active` in place of this ref,
+  // `onTabChanged` would be called twice, too.
   const chosen = useRef(initialIndex)
   const setIndex = (index: number) => {
     chosen.current = index

@@ -13,7 +13,7 @@ export interface TooltipContentProps {
   position?: TooltipPosition
   backgroundColor?: PaletteName
   titleColor?: PaletteName
-  /** Moves the bubble up, or away from an anchor beside it. */
+  /** Moves the bubble up, or with the position "side-by-side" away from the anchor. */
   additionalOffset?: number
   /** Called when the bubble is pressed. The caller has to hide it. */
   onTooltipHide?: () => void
@@ -27,7 +27,8 @@ const windowSize = getWindowSize()
 const shift = device.systemName === 'ios' ? 8 : -12
 
 /**
- * First rendered invisibly, to measure its size and where its layer is in the window: on a phone that isn't always 0.
+ * The bubble is invisible at first, until its size and the position of its layer in the window are measured. On a phone
+ * that position isn't always 0.
  */
 export function TooltipBubble(props: TooltipBubbleProps) {
   const { anchor, title, position = 'bottom', additionalOffset: offset = 0, onTooltipHide } = props

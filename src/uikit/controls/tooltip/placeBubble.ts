@@ -13,7 +13,7 @@ interface BubbleLayout {
   anchor: Box
   bubble: { width: number; height: number }
   windowWidth: number
-  /** Moves the bubble up, or away from an anchor beside it. */
+  /** Moves the bubble up, or with the position "side-by-side" away from the anchor. */
   offset: number
   /** Moves the bubble up by the space that the system's font leaves around the arrow. */
   shift: number
@@ -27,7 +27,7 @@ interface Placement {
   arrows: { before: boolean; after: boolean; align: 'flex-start' | 'center' | 'flex-end' }
 }
 
-/** Keeps a bubble at its anchor and within the window. */
+/** Places the bubble next to its anchor, but within the window. */
 export function placeBubble(layout: BubbleLayout): Placement {
   const { position, anchor, bubble, windowWidth } = layout
   const centered = anchor.x - bubble.width / 2 + anchor.width / 2
@@ -61,7 +61,7 @@ function placeBeside({ anchor, bubble, windowWidth, offset }: BubbleLayout) {
   const leftRoom = anchor.x - 10
   const rightRoom = windowWidth - (end + 20)
   if (bubble.width > leftRoom && bubble.width > rightRoom) {
-    // Neither side has enough room, so it goes below the anchor.
+    // The bubble is wider than the space on either side, so it is placed below the anchor.
     return {
       top: anchor.y + anchor.height,
       left: getLeftBelowAnchor(anchor, bubble.width, windowWidth),

@@ -20,7 +20,8 @@ export const noPortals: Portals = {
 export function usePortals(): Portals {
   'use no memo'
   const destinations = useRef(new Map<string, ContentListener>())
-  // A new object at each render: the sources' effects then run again, and reach destinations that have mounted later.
+  // A new object at each render, so that each `BlackPortal` sends its children again. A `WhitePortal` that has mounted
+  // later would otherwise stay empty.
   return {
     registerSourcePortal: (name, content) => destinations.current.get(name)?.(content),
     registerPortalDestinationCallback: (name, callback) => destinations.current.set(name, callback),

@@ -7,7 +7,7 @@ import { useTheme } from '../theme/ThemeProvider'
 import { composeStyle } from './composeStyle'
 
 export interface ImageProps extends Omit<CachedImageProps, 'style'> {
-  /** A web address, bare or as "url(…)". Any other text shows no picture, a "#" colour fills the box. */
+  /** A URL, also in the form "url(…)". A colour such as "#FFFFFF" fills the box. Any other text is ignored. */
   background?: string | null
   /** The box gets a size only when both are numbers; otherwise `aspectRatio` shapes it. */
   width?: number | string

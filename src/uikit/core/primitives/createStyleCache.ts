@@ -3,9 +3,9 @@ import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'rea
 const MAX_STYLES = 2000
 
 /**
- * Caches the styles of a component that is rendered thousands of times. Equal props get the same style object, so that
- * a phone has nothing to compare, and a browser already knows the class names. A length that changes all the time would
- * fill the cache: pass it in `style`.
+ * Caches the styles of a component that is rendered thousands of times. Equal props get the same style object, so React
+ * Native doesn't compare the styles again, and in a browser the class names aren't computed again. Pass a length that
+ * changes all the time in `style`, because each value of a cached prop stays in the cache.
  */
 export function createStyleCache<Style extends ViewStyle | TextStyle | ImageStyle>(
   stylePropNames: ReadonlySet<string>,

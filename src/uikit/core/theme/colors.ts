@@ -1,4 +1,4 @@
-/** The kit's palette. Themes, components and screens have these names, and look up the colour when they render. */
+/** The kit's palette. Themes, components and screens use the names, and look up the colour when they render. */
 export const colors = {
   black: '#000000',
   white: '#FFFFFF',

@@ -1,8 +1,8 @@
 const offset = 7 * 60
 
 /**
- * A date whose getters and setters use Jakarta's time zone, which is always UTC+7. With a shifted plain `Date` the
- * result would be wrong in the hours that the phone's own time zone skips or repeats.
+ * A date whose getters and setters use Jakarta's time zone, which is always UTC+7. Adding the difference to a plain
+ * `Date` would give wrong results when daylight saving time starts or ends in the phone's time zone.
  */
 export class JakartaDate extends Date {
   override getTimezoneOffset() {

@@ -13,14 +13,14 @@ const ownSite = new RegExp(`^https:\\/\\/(?:m\\.)?${ownHost}(?::\\d+)?(?=[/?#]|$
 
 type Address = string | null | undefined
 
-/** Every line of the text that is the address of a media file. */
+/** Returns the lines of the text that are URLs of media files. */
 export const matchFileVideoURL = (url: Address): string[] | null => url?.match(mediaFile) ?? null
 
 export const matchJWPlayerURL = (url: Address) => /\.m3u8$/i.test(url ?? '')
 
 export const matchMediaAssetsLorvantaUrl = (url: Address) => ownMedia.exec(url ?? '')?.[0] ?? false
 
-/** The poster picture of a video on the own site. */
+/** Whether the URL is that of the poster picture of a video on the platform's website. */
 export const matchInternalVideoLorvantaCover = (url: Address) => ownCover.test(url ?? '')
 
 export const matchLorvantaDomain = (url: Address) => ownSite.test(url ?? '')

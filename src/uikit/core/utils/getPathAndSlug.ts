@@ -18,7 +18,7 @@ const reserved = [
   'page',
 ]
 
-/** Path and slug of a story's address on the own site; two nulls for any other address. */
+/** The path and slug in the URL of a story on the platform's website, or two nulls for any other URL. */
 export function getPathAndSlug(url?: string | null): [path: string, slug: string] | [null, null] {
   const [, owner, slug] = /^\/([^/?]+)\/([^?]+)/.exec(resolveAddress(url).path ?? '') ?? []
   if (!slug || reserved.includes(owner) || /^(?:response|liked)\//.test(slug)) return [null, null]

@@ -31,7 +31,7 @@ export const matchFacebookPosts = (url: Address) => group(facebookPosts, url, 1)
 /** The id of the video. */
 export const matchYoutubeURL = (url: Address) => group(youtube, url, 1)
 
-/** Returns the link from its scheme on. With https only "www.instagram.com" matches. */
+/** Returns the text from the link's "http" on. A link with https only matches with the host "www.instagram.com". */
 export const matchInstagramURL = (url: Address) => group(instagram, url, 0) ?? false
 
 export const matchInstagramShortcode = (url: Address) => group(instagramShortcode, url, 1)

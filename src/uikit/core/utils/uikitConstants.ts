@@ -9,7 +9,7 @@ const rest = '[-a-zA-Z0-9@:%._+~#=]{2,256}\\.[a-z]{2,6}\\b[-a-zA-Z0-9@:%_+.~#?&/
 /** A web address anywhere in a text. */
 export const fullUrlRegex = new RegExp(start + rest)
 
-/** A web address anywhere in a text, except those of the own site. */
+/** A web address anywhere in a text, except those of the platform's website. */
 export const externalUrlRegex = new RegExp(
   `${start}(?!(?:[\\w-]+\\.)*${settings.OWN_WEB_HOST.replaceAll('.', '\\.')}(?![\\w.@:-]))${rest}`,
 )

@@ -4,7 +4,7 @@ interface AnimationState {
   isOpen: boolean
   /** True one frame after `isOpen`, so that a transition starts from the closed state. */
   afterOpen: boolean
-  /** True while it is closing, which takes `closeDelay`. */
+  /** True during the closing animation, for `closeDelay` milliseconds. */
   beforeClose: boolean
 }
 

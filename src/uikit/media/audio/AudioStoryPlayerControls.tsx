@@ -26,7 +26,7 @@ export interface AudioStoryPlayerControlsProps {
 }
 
 interface Control {
-  /** The flags that show and disable it end with this name. */
+  /** The button's flags end with this name, for example "SHOW NEXT" and "DISABLE NEXT". */
   name: 'PREV' | 'SEEK BACKWARD' | 'PLAY' | 'SEEK FORWARD' | 'NEXT'
   qaTag: string
   icon: string

@@ -7,7 +7,7 @@ import { AudioStoryPlayerControls } from './AudioStoryPlayerControls'
 import type { AudioStoryPlayerProps } from './audioStoryTypes'
 import { controlFlagsIn } from './controlConfigMap'
 
-/** Black in every theme. */
+/** The player of an audio story that the editors have picked. It is black in every theme. */
 export function EditorsPickAudioStoryPlayer(props: AudioStoryPlayerProps) {
   const { media, isPlaying = false, configs, onEventChange } = props
   const placeholder = configs?.has('PLACEHOLDER')

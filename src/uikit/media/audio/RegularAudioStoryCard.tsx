@@ -15,7 +15,8 @@ export function RegularAudioStoryCard(props: AudioStoryCardProps) {
       onClick={() => onClick?.(media, path, description)}
     >
       <View
-        // With `noPadding` it is inside another box, whose dark background may be lighter than this one.
+        // With `noPadding` the card is inside another box, whose background is visible instead. In the dark theme the
+        // two colours could differ.
         backgroundColorScheme={noPadding ? undefined : 'primary'}
         padding={noPadding ? undefined : [20, 24]}
         qaTag="regular-audio-story-card"

@@ -3,7 +3,7 @@ export function valueToPercentage(value: number, max: number): number {
   return max ? (value / max) * 100 : 0
 }
 
-/** The app itself doesn't use it. */
+/** Not used by the app itself. */
 export function percentageToValue(percentage: number, max: number): number {
   return Math.round((percentage * max) / 100)
 }

@@ -32,7 +32,7 @@ import { type FetchedUser, type UserFetcher, useMentionSuggestions } from './use
 export interface CommentEditorHandle {
   focus(): void
   blur(): void
-  /** Empties the field. With `sent` it removes only that text, and keeps what has been typed after it. */
+  /** Empties the field. With `sent` only the sent text is removed, and text that was typed after it stays. */
   clear(sent?: MentionText): void
   isEmpty(): boolean
 }
@@ -43,7 +43,7 @@ export interface CommentEditorProps {
   /** The user who is replied to. The text starts with a mention of them. A change keeps the typed text. */
   addressee?: MentionedUser
   autoFocus?: boolean
-  /** Ignored: the field has its own. */
+  /** Ignored: the field always has the same placeholder. */
   placeholder?: string
   /** Called with the field's handle when it mounts, and with null when it unmounts. */
   editorRef?: (handle: CommentEditorHandle | null) => void
@@ -67,7 +67,7 @@ export interface CommentEditorProps {
   /** Rendered beside the field while it isn't focused. */
   buttonGroupComponent?: ReactNode
   hideFormInput?: boolean
-  /** A touch of the field then calls `onTouchOverlay` instead of focusing it. */
+  /** Touching the field then calls `onTouchOverlay`, and doesn't focus the field. */
   enableOverlay?: boolean
   onTouchOverlay?: () => void
   handleTouch?: () => void
@@ -79,7 +79,7 @@ export interface CommentEditorProps {
 
 const empty = readMentionMarkup('')
 
-/** In a narrower field the whole placeholder would need two lines. */
+/** In a field that is narrower than this, the placeholder is shortened so that it fits on one line. */
 const PLACEHOLDER_WIDTH = 164
 
 /** The field for a comment. After "@" and a name it suggests users to mention. */
@@ -136,7 +136,7 @@ export function CommentEditor(props: CommentEditorProps) {
     const { onCommentSubmit, autoClear } = props
     if (!content.text || !onCommentSubmit) return
     const [document, mentionedUserIDs] = toCommentDocument(content)
-    // Text that has been typed since then belongs to the next comment.
+    // Text that is typed while the comment is being sent belongs to the next comment.
     const clear = () => setContent(current => removeSentText(current, content.text))
     onCommentSubmit(document, clear, mentionedUserIDs, content)
     if (autoClear) setContent(empty)

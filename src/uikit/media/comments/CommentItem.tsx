@@ -13,7 +13,7 @@ export interface CommentItemProps extends CommentPartProps, CommentTextProps {
   action: CommentItemAction
   /** Whether the comment is a reply. */
   isChildren?: boolean
-  /** Called when the author's profile is opened, which the component does itself. */
+  /** Called when the author's picture is pressed. The component itself opens the profile. */
   onProfileClick?: () => void
   /** Rendered below the comment, such as its replies. */
   children?: ReactNode

@@ -12,7 +12,7 @@ interface Props {
   value?: string | StoredDocument | null
   /** The text size of the notice that replaces an unreadable comment. */
   textSize?: TextSize
-  /** Called with "CLICK_URL", and the address under "URL", when a link to the own site is pressed. */
+  /** Called with "CLICK_URL" and a map with the link's "URL" when a link to the platform's website is pressed. */
   actionHandler?: CommentActionHandler
   /** Plugins that run before the kit's own. */
   commentRendererPlugin?: readonly RenderPlugin[]

@@ -14,7 +14,7 @@ interface Props {
   children: ReactNode
 }
 
-/** A link to the own site can be pressed. Any other is rendered as ordinary text. */
+/** A link to the platform's website can be pressed. Any other link is rendered as ordinary text. */
 export function CommentUrlLink({ URL, attributes, actionHandler, next, children }: Props) {
   if (!isInternalLinkCommentPattern(URL)) return next()
   return (

@@ -31,7 +31,7 @@ export interface CommentItemAction {
   onClickReport: (data: Data) => void
   onClickDelete?: (data: Data) => void
   onClickPin?: (data: Data, pinned: boolean) => void
-  /** Called when a link to the own site is pressed in the text. */
+  /** Called when a link to the platform's website is pressed in the text. */
   onClickURL?: (url: string) => void
 }
 

@@ -51,7 +51,7 @@ export function getMentionKeyword({ text, mentions, caret }: MentionText): strin
   return /(?:^|[^\p{L}\p{N}_@])@([^\s@]*)$/u.exec(text.slice(lastMentionEnd, caret))?.[1]
 }
 
-/** Replaces the typed "@" and keyword by a mention and a blank. */
+/** Replaces the typed "@" and keyword with a mention and a space. */
 export function insertMention(current: MentionText, user: MentionedUser): MentionText {
   const keyword = getMentionKeyword(current)
   const start = keyword === undefined ? current.caret : current.caret - keyword.length - 1
@@ -64,7 +64,9 @@ export function insertMention(current: MentionText, user: MentionedUser): Mentio
   return { text, mentions: [...mentions, mention].sort((a, b) => a.start - b.start), caret }
 }
 
-/** Puts a mention of the new addressee at the start of the text, in place of that of the previous one. */
+/**
+ * Removes the mention of the previous addressee from the start of the text, and inserts one of the new addressee there.
+ */
 export function replaceAddressee(
   current: MentionText,
   before: MentionedUser | undefined,
@@ -113,8 +115,9 @@ function moveMentions(current: MentionText, text: string, change: Change): Menti
 }
 
 /**
- * Next to equal letters a change could have happened at several positions. The caret says at which one. But it may have
- * moved on since, so if a mention would be changed there, a position that leaves all mentions whole is more likely.
+ * Finds the part of the text that has changed. There can be several solutions: if "aa" becomes "a", either letter may
+ * have been deleted. `caret` shows which one, but it may be outdated. So if that change would touch a mention, one that
+ * touches none is preferred.
  */
 function findChange({ text: old, mentions, caret }: MentionText, text: string): Change {
   const shorter = Math.min(old.length, text.length)

@@ -54,7 +54,7 @@ export function useMentionSuggestions(
     isSearching: finished.search !== search,
     hasFailed: finished.hasFailed,
     retry: () => setSearch({ ...search }),
-    /** To be called when a user was chosen. The next list is then reported as viewed again. */
+    /** Call after the reader has chosen a user. `onView` is then called again for the next list. */
     reset() {
       isSeen.current = false
       setSearch({ keyword: '' })

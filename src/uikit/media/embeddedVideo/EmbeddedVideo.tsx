@@ -62,7 +62,7 @@ export function EmbeddedVideo({ page, posterURL, headers, onPlay, isPlayerPage }
   )
 }
 
-/** 16 to 9, with the page's margin of 20 on both sides. */
+/** The height of a 16:9 video that fills the page's width except for margins of 20. */
 export function useVideoHeight() {
   return 0.5625 * (useWindowSize().width - 40)
 }

@@ -1,6 +1,9 @@
 import type { PaletteName } from '../../core/theme/colors'
 
-/** From 0 to 100. `previous` is the average up to the period before; 0 or none when there is none. */
+/**
+ * Averages from 0 to 100. `previous` is the average up to the previous period. It is 0 or missing if there is no such
+ * period.
+ */
 export interface AverageScore {
   current: number
   previous?: number | null

@@ -7,8 +7,9 @@ import { InterruptAudioContext } from './InterruptAudioContext'
 import type { MediaPlayerProps } from './mediaPlayerProps'
 
 /**
- * Plays a media file. The reader has to start it with a play button of this component: if it were started with the one
- * of Android's player, it would play together with any other sound.
+ * Plays a media file. The first play button is rendered by this component: Android's player requests the audio focus
+ * when `paused` changes, but not when the native play button is pressed. The video would then play together with the
+ * sound of other apps.
  */
 export function GeneralPlayer(props: MediaPlayerProps) {
   const [isStarted, setStarted] = useState(false)

@@ -4,7 +4,7 @@ import { getPlayerStyle } from './getPlayerStyle'
 import type { MediaPlayerProps } from './mediaPlayerProps'
 
 interface Props extends MediaPlayerProps {
-  /** The platform's own page for players inside other sites. */
+  /** The URL of the page that Facebook or YouTube offers for embedding the video. */
   page: string
 }
 

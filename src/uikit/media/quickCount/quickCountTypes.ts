@@ -26,7 +26,9 @@ export enum WidgetQuickCountAction {
   CLICK_BANNER,
 }
 
-/** `data` and `index` are those of the result that is now shown, after `NEXT` and `PREV` only. */
+/**
+ * After `NEXT` and `PREV`, `data` and `index` are those of the result that is shown now. Other actions don't have them.
+ */
 export interface QuickCountActionEvent {
   action: WidgetQuickCountAction
   data?: QuickCountResult

@@ -52,7 +52,7 @@ export function TimeSignalShareContent(props: TimeSignalShareContentProps) {
             key={field}
             width={122}
             marginBottom={16}
-            // Three per row. The last one is in the middle of a row of its own.
+            // Three times per row. The seventh is centred in the last row.
             marginRight={position % 3 === 2 ? 0 : 16}
             marginLeft={position === 6 ? 16 : 0}
           >

@@ -1,6 +1,6 @@
 import { PRAY_TIME } from './timeSignalConstants'
 
-/** The two highlighted ones are the start and the end of the fast. */
+/** The highlighted columns are the start and the end of the fast. */
 export const prayerColumnConfiguration = PRAY_TIME.map(field => ({
   label: field.charAt(0).toUpperCase() + field.slice(1),
   field,
