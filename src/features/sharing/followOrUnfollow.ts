@@ -29,7 +29,7 @@ const failed = {
 
 type TriggerAlert = (alert: typeof failed) => void
 
-/** Follows or unfollows an object. If that fails, it shows an error and rejects. */
+/** Follows or unfollows an object. If the request fails, this function shows an error and rejects. */
 export async function followOrUnfollow(
   client: ApolloClient,
   { isFollowing, update, ...object }: Follow,

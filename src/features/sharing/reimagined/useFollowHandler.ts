@@ -88,7 +88,7 @@ export function useFollowHandler({ id, type, options, appearance }: Options) {
       AuthHelper.requireLogin({ ref: { action } })
     },
     loading: flag.loading || isSending,
-    /** Undefined until it has loaded. */
+    /** Undefined while the count is loading. */
     followerCount: count.data?.FindCountFollowerByObjectIDAndObjectType,
   }
 }

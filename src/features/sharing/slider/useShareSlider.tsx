@@ -38,7 +38,7 @@ export function useShareSlider({ getData, config, card, sheet, staysOpen, ...cal
   const [isOpen, setIsOpen] = useState(false)
   const isVisible = sheet?.isVisible ?? isOpen
   const close = () => (sheet ? sheet.close() : setIsOpen(false))
-  // Only one modal can be visible on a phone, so the sheet for Instagram opens after this one has closed.
+  // Only one modal can be visible on a phone, so the Instagram sheet opens after `ShareModalSlider` has closed.
   const [isClosed, setIsClosed] = useState(true)
   if (isVisible && isClosed) setIsClosed(false)
   // A copy of `card` from the time of the tap. `onShare` may create a new share id, and with it a new `card`.

@@ -75,7 +75,7 @@ function findPhoneError(answer: string, isRequired: boolean): ErrorKey | undefin
 
 const landline = /^\+62[2-79]\d{7,10}$/
 
-/** For other countries only the length is checked. */
+/** For numbers of other countries only the length is checked. */
 const isInternationalNumber = (text: string) =>
   text.startsWith('+62')
     ? readPhoneNumber(text)?.isValid || landline.test(text)

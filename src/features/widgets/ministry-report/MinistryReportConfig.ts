@@ -10,7 +10,7 @@ export const ImageConfig = {
   },
 }
 
-/** The service numbers the criteria from 1, in the order of `aspects`. A missing one counts as 0. */
+/** The service numbers the criteria from 1, in the order of `aspects`. A missing score counts as 0. */
 export function getDetailScore(scores: readonly CriterionScore[]) {
   const byID = new Map(scores.map(({ id, score }) => [id, score]))
   const named = aspects.map((name, index) => [name, byID.get(index + 1) ?? 0])

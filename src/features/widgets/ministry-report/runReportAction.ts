@@ -42,8 +42,8 @@ export async function runReportAction(
           edges: [...list.edges, ...entry.data.edges],
         }
         updateState(current => {
-          // A race: the next page is requested, then a refresh replaces the list, and then the page arrives. It is
-          // discarded.
+          // A race: the next page is requested, then a refresh replaces the list, and then the page arrives. The page
+          // belongs to the old list, and is discarded.
           if (current.dataByCursor[sortType]?.data !== list) return current
           return {
             ...current,

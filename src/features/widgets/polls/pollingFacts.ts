@@ -2,7 +2,7 @@ import { formatDistanceStrict } from 'date-fns'
 import type { Polling } from '@/core/data/types'
 import { customLocale } from '@/uikit'
 
-/** Every voter answers the first question, so its votes are the number of voters. */
+/** Counts the votes for the first question, which every voter answers. */
 export const countVoters = ({ questions }: Polling) =>
   (questions?.[0]?.choices ?? []).reduce((sum, { stats }) => sum + (stats ?? 0), 0)
 

@@ -46,7 +46,7 @@ export const getBannerContent = (brand: TimeSignalBrand, event: RamadhanEvent) =
   backgroundColor: brand.backgroundColor,
   schedule: event.currentPrayerSchedule,
   defaultRegion: event.region,
-  // If the cities failed to load, the selector still shows the current one.
+  // If the cities failed to load, the selector still shows the current city.
   regions: event.ramadhanLocations.length > 0 ? event.ramadhanLocations : [event.region],
   onSelectRegion: event.setRegion,
 })

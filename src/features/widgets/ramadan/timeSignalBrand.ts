@@ -47,7 +47,7 @@ export function isTimeSignalBrandActive(brand: Pick<TimeSignalBrand, 'startDate'
   return minutesSince(startDate) >= 0 && minutesSince(endDate) <= 0
 }
 
-/** The context for the events of the widget and its page. */
+/** The context of the tracking events for the banner and for the page with the whole month. */
 export const getTimeSignalContext = (brand: TimeSignalBrand, region: TimeSignalRegion) => ({
   brand_name: brand.brandName,
   video: brand.videoURL ? 'yes' : 'no',

@@ -10,7 +10,7 @@ import { fetchTimeSignal, isTimeSignalBrandActive, type TimeSignalBrand } from '
 
 const context = { persistedQuery: true, cacheTtl: 60 }
 
-/** The sponsor and the prayer times in Ramadan, for `city` until the reader chooses another. */
+/** The sponsor and the prayer times in Ramadan. The times are those of `city` until the reader chooses another city. */
 export function useRamadhanEvent({ city = DEFAULT_CITY }: { city?: string } = {}) {
   const isEnabled = useFeature().isActive(FeatureFlagConstant.TIME_SIGNAL)
   const { brand, ...sponsor } = useTimeSignalBrand(isEnabled)

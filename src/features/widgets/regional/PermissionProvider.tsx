@@ -25,7 +25,9 @@ export const PermissionContext = createContext<Permission>({
   requestLocation() {},
 })
 
-/** The reader's position and the permission for it. Requested when a page needs it, not at the app's start. */
+/**
+ * The reader's position and the permission for it. Both are requested when a page needs them, not at the app's start.
+ */
 export function usePermission() {
   const permission = use(PermissionContext)
   const check = useEffectEvent(permission.checkLocationStatus)

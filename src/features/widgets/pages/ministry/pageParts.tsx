@@ -31,9 +31,9 @@ export function InformationPage({ page, children }: { page: string; children: Re
 interface SectionProps {
   label: string
   texts: { title: string; description: TextRun[] }
-  /** The colour of all its texts, for a dark background. */
+  /** The colour of the section's texts, for a dark background. */
   color?: PaletteName
-  /** Whether it is the first section of the page. */
+  /** Whether this is the first section of the page. */
   isFirst?: boolean
 }
 

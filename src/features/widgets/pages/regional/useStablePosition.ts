@@ -10,8 +10,9 @@ export interface Position {
 const MIN_DISTANCE = 0.1
 
 /**
- * The last position that is far enough from the previous one. The phone gets a new position, a few metres away,
- * whenever the reader returns to the app. Each would refetch the list, and the reader would lose their scroll position.
+ * Returns the previous position as long as `latest` is near it. Whenever the reader returns to the app, the phone gets
+ * a position that is a few metres away. Using that would refetch the list, and the reader would lose their scroll
+ * position.
  */
 export function useStablePosition(latest: Position): Position {
   const [stable, setStable] = useState(latest)
