@@ -40,7 +40,7 @@ export function Thumbnail(props: ThumbnailProps) {
 
   return (
     <NativeView
-      // As one accessible element it would hide the player's controls from a screen reader.
+      // If this view were one accessible element, a screen reader couldn't reach the player's controls.
       accessible={!enablePlayVideo}
       accessibilityLabel={props.qaTag}
       testID={props.qaTag}

@@ -8,7 +8,7 @@ import type { NewsCardProps } from './newsCardTypes'
 import { RegularNewsCard, SmallNewsCard } from './RowNewsCard'
 
 interface Props extends NewsCardProps {
-  /** Props of the box around the card. They override those that the content's flags set. */
+  /** Props of the box around the card. They override the props that depend on `content.configs`. */
   containerStyle?: ViewProps
 }
 
@@ -33,7 +33,7 @@ const cards: Record<string, typeof RegularNewsCard | undefined> = {
   SMALL: SmallNewsCard,
 }
 
-/** With this a browser repaints only the cards that have changed, not the whole list. */
+/** With `overflow: 'hidden'` a browser repaints only the cards that have changed, not the whole list. */
 const clipped = { overflow: 'hidden' } as const
 
 interface WrapperProps extends Pick<Props, 'content' | 'variant' | 'qaTag' | 'containerStyle'> {

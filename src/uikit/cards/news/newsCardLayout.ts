@@ -1,12 +1,12 @@
 import type { AspectRatio } from '../../core/CdnPattern'
 
-/** The ratio in its smallest whole numbers. */
+/** The ratio in the smallest whole numbers, such as [16, 9]. */
 export function getAspectRatio(width: number, height: number): AspectRatio {
   const divisor = greatestCommonDivisor(width, height)
   return [width / divisor, height / divisor]
 }
 
-/** The ratio as one number, which React Native's styles take. */
+/** The ratio as a number, for the style property `aspectRatio`. */
 export const getNativeAspectRatio = ([width, height]: AspectRatio) => width / height
 
 /** The height as a percentage of the width. Not used by the app itself. */

@@ -35,9 +35,9 @@ export const AvatarHeader = memo(function AvatarHeader(props: AvatarHeaderProps)
   const { image, name, label, description, info, action, badge, badgePosition } = props
   const align = props.alignContentToCenter ? 'center' : 'flex-start'
   const isBadgeAfterName = badgePosition === 'after-name' && badge
-  // If the name may wrap, the badge is rendered inside its text, so that it follows the last word.
+  // If the name may wrap, the badge is rendered inside the name's `Text`, so that it follows the last word.
   const isBadgeInText = isBadgeAfterName && !props.nameSingleLine && isValidElement<TextProps>(name)
-  // Disabled without a path, so that the link around the whole row gets the press.
+  // Without a path these links are disabled, so that a press reaches the link around the whole row.
   const link = { to: props.to, onClick: props.onNavigateTo, disabled: !props.to }
   return (
     <View

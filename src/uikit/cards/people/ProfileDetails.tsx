@@ -110,7 +110,7 @@ function SiteLinks({ info: { website, socialMedia } }: Pick<HeaderProfile, 'info
 }
 
 interface CountProps {
-  /** Undefined until it has loaded. */
+  /** Undefined while the count is loading. */
   count?: number | null
   label: string
   to?: string

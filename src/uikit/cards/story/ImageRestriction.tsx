@@ -8,7 +8,7 @@ import { View } from '../../core/primitives/View'
 
 interface Props {
   shouldRestrict: boolean
-  /** Called when the reader wants to see the picture. Without it there is no button for that. */
+  /** Called when the reader wants to see the picture. Without this callback there is no button to show the picture. */
   onConfirm?: () => void
   /** The picture. The caller has to blur it. */
   children?: ReactNode

@@ -43,7 +43,7 @@ export function CarouselWrapper(props: CarouselWrapperProps) {
           <FlatList
             ref={list}
             horizontal
-            // All cards in one batch would drop frames in the feed that is being scrolled.
+            // Rendering all cards in one batch would make the feed stutter while the reader scrolls.
             initialNumToRender={itemWidth ? Math.ceil(width / itemWidth) : undefined}
             maxToRenderPerBatch={2}
             onScroll={onScroll}

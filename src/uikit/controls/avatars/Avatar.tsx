@@ -21,7 +21,7 @@ export type AvatarSize = keyof typeof avatarConfigMap
 export interface AvatarProps extends Omit<ViewProps, 'children'> {
   size?: AvatarSize
   src?: string | null
-  /** Without a picture its first letter is shown, in colours that depend on the name. */
+  /** Without a picture the first letter of the name is shown, in colours that depend on the name. */
   name?: string | null
   bordered?: boolean
   /** A small mark in the corner. Avatars that are smaller than "medium" don't show it. */

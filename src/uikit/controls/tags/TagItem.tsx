@@ -40,7 +40,10 @@ export interface TagItemProps {
   /** A path inside the app that a press opens. */
   link?: string
   onClick?: (event: GestureResponderEvent) => void
-  /** Shows a close icon. It is never called: a press on the icon calls `onClick`, like one on the rest of the tag. */
+  /**
+   * If this is set, the tag has a close icon. The callback is never called: a press anywhere on the tag calls
+   * `onClick`.
+   */
   onClose?: () => void
   placeholder?: boolean
   disabled?: boolean

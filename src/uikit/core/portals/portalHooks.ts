@@ -28,7 +28,7 @@ export function usePortals(): Portals {
   }
 }
 
-/** Returns the content of the source with the same name. */
+/** Returns the children of the `BlackPortal` with this name. */
 export function usePortalContent(name: string, portals: Portals): ReactNode {
   const [content, setContent] = useState<ReactNode>(null)
   // biome-ignore lint/correctness/useExhaustiveDependencies: a destination registers once and keeps its first name

@@ -3,7 +3,7 @@ import { View as NativeView, StyleSheet } from 'react-native'
 import { Text, type TextProps } from './Text'
 
 const DOT_WIDTH = 14
-/** Padding, because the row clips its content, and the touch areas of its buttons extend above and below them. */
+/** The padding above and below the entries. Without it the row would clip the touch areas of its buttons. */
 const TOUCH_MARGIN = 8
 
 /**

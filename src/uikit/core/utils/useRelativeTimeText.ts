@@ -8,7 +8,7 @@ import { appState } from '@/platform/appState'
 export function useRelativeTimeText(getText: () => string) {
   // React Compiler would cache the first text for as long as the date is the same.
   'use no memo'
-  // React calls `currentMinute` several times per render, so it has to be cheaper than `getText`.
+  // React calls this function several times per render, so it is `currentMinute` and not the slower `write`.
   useSyncExternalStore(appState.onChange, currentMinute)
   return getText()
 }

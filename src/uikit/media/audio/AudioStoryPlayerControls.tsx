@@ -33,7 +33,7 @@ interface Control {
   event: AudioStoryPlayerEvent
 }
 
-/** The buttons of a player, from the previous item to the next one. */
+/** The buttons of a player: previous, seek backward, play, seek forward and next. */
 export function AudioStoryPlayerControls(props: AudioStoryPlayerControlsProps) {
   const { configs, controlGap = 24, playIconPadding = 8, playIconSize, onEventChange } = props
   const { audioStoryPlayer } = useTheme()

@@ -25,7 +25,9 @@ export interface SeekBarProps {
   containerProps?: ViewProps
 }
 
-/** Shows a position and reports where the reader drags it. The caller has to seek there and update `value`. */
+/**
+ * Shows a position, and calls `onEventChange` while the reader drags it. The caller has to seek and to update `value`.
+ */
 export function SeekBar(props: SeekBarProps) {
   const { value = 0, maxValue = 0, valueRenderPosition = 'hide', onEventChange } = props
   const { seekbar } = useTheme()

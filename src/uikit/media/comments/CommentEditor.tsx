@@ -40,7 +40,10 @@ export interface CommentEditorHandle {
 export interface CommentEditorProps {
   /** The text at the start, with mentions as "@[name](username#id)". Later values are ignored. */
   value?: string | MentionText | null
-  /** The user who is replied to. The text starts with a mention of them. A change keeps the typed text. */
+  /**
+   * The user who is replied to. The text starts with a mention of this user. When `addressee` changes, the typed text
+   * stays.
+   */
   addressee?: MentionedUser
   autoFocus?: boolean
   /** Ignored: the field always has the same placeholder. */
@@ -49,7 +52,7 @@ export interface CommentEditorProps {
   editorRef?: (handle: CommentEditorHandle | null) => void
   qaTag?: { commentEditor?: string; commentSendButton?: string }
   userFetcher?: UserFetcher
-  /** Called with the comment's document in JSON. The caller has to call `clear` when it has been sent. */
+  /** Called with the comment's document in JSON. The caller has to call `clear` when the comment has been sent. */
   onCommentSubmit?: (
     document: string,
     clear: () => void,

@@ -24,7 +24,7 @@ type CommentItemConfig = ReadonlySet<string>
 
 type Data = CommentItemData | null
 
-/** Called with the row's comment, or null when it has none. */
+/** The callbacks get the `data` of the `CommentItem`. */
 export interface CommentItemAction {
   onClickReaction: (data: Data, liked: boolean) => void
   onClickReply: (data: Data) => void

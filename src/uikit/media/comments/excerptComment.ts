@@ -7,7 +7,7 @@ export interface ExcerptPiece {
   isName?: boolean
 }
 
-/** The beginning of a comment as one line, with "..." when it fills the limit. */
+/** The beginning of a comment on one line. It ends with "..." when `charLimit` is reached. */
 export function excerptComment({ document }: DocumentValue, charLimit = 90): ExcerptPiece[] {
   const pieces: ExcerptPiece[] = []
   let remainingLength = charLimit || 90

@@ -4,7 +4,7 @@ import { parseTextRuns } from './textRuns'
 
 export interface IconReference {
   name: string
-  /** Without one the icon keeps its own colours. */
+  /** Without a colour the icon keeps its own colours. */
   tintColor?: PaletteName
 }
 

@@ -12,13 +12,13 @@ import {
 
 interface Props {
   titlePrefix: string
-  /** At least one. */
+  /** Must not be empty. */
   dataStatistic: QuickCountResult[]
   handler?: (event: QuickCountActionEvent) => void
   containerStyle?: ViewProps
 }
 
-/** One result, with buttons to the others. */
+/** Shows one result, with buttons for the previous and the next one. */
 export function QuickCountStatisticView(props: Props) {
   const { titlePrefix, dataStatistic, handler, containerStyle } = props
   const [page, setPage] = useState(0)

@@ -24,7 +24,7 @@ export interface WidgetSocialProps {
   onClick?: () => void
 }
 
-/** A post of a social medium. It opens outside the app. */
+/** A post from a social network. A press opens the post outside the app. */
 export function WidgetSocial(props: WidgetSocialProps) {
   const { width, imageURL, publishedAt, statistic, caption, postType, to, onClick } = props
   const { toCDN } = useUikit()
