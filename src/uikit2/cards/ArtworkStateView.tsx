@@ -9,7 +9,7 @@ import { type ArtworkState, contentMap } from './artworkStates'
 export interface ArtworkStateViewProps {
   type: ArtworkState
   size?: 'big' | (string & {})
-  /** Replaces the title of the state, unless it is empty. The same is true of `description`. */
+  /** `title` and `description` replace the texts that `type` has in `contentMap`, unless they are empty. */
   title?: string
   description?: string
   family?: TextFamily

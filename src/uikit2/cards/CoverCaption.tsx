@@ -9,7 +9,7 @@ import type { MediaCardBase } from './mediaTypes'
 interface CoverCaptionProps extends Pick<MediaCardBase<never>, 'badges' | 'to' | 'onClick'> {
   hideBadges?: boolean
   title?: string | null
-  /** The maximum number of lines that fit below the author. */
+  /** How many lines of the title fit below the author. */
   titleLines?: number
   isNarrow?: boolean
   children?: ReactNode
@@ -26,7 +26,7 @@ export function CoverCaption({
   isNarrow,
   children,
 }: CoverCaptionProps) {
-  // A longer title would cover the button of `MediaCoverBlocker`.
+  // A blocked cover has room for only four lines: a longer title would cover the button of `MediaCoverBlocker`.
   const isBlocked = getCoverBlock(badges) === 'disturbing-image'
   return (
     <ClickableContainer to={to} onClick={onClick}>

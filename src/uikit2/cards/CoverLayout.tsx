@@ -34,7 +34,7 @@ export const CoverLayout = ({ to, onClick, appearance, children, ...cover }: Pro
 
 const styles = StyleSheet.create({
   cover: { width: '100%', flexDirection: 'row', backgroundColor: 'black' },
-  // With this margin it takes no width in its row, so that both children start at the same edge.
+  // With the negative margin the picture takes no width in the row, so that the texts lie on it, not beside it.
   behind: { width: '100%', marginRight: '-100%' },
   // `box-none` lets taps beside the texts through to the picture.
   inFront: { width: '100%', justifyContent: 'space-between', pointerEvents: 'box-none' },

@@ -12,7 +12,7 @@ interface CoverShadeProps {
   children?: ReactNode
 }
 
-/** A dark gradient behind the texts on a cover. It fades out above them, so that even their first line can be read. */
+/** A dark gradient behind the texts on a cover. It fades out only above the first line, so that all can be read. */
 export function CoverShade({
   opacities: [first, last] = [60, 80],
   style,

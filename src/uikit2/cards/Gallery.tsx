@@ -17,7 +17,7 @@ export interface GalleryProps {
   onImageClick?: (index: number) => void
   /** Called for a tap on the fourth tile. */
   onMoreImageClick?: () => void
-  /** For pictures without a `blur` of their own. */
+  /** The default `blur` of the pictures. */
   blur?: number
 }
 
@@ -99,6 +99,6 @@ function DarkOverlay({ children }: { children: ReactNode }) {
   )
 }
 
-/** A style, because the spacing scale (`SPACES`) has no 2. */
+/** A style instead of the prop `flexGap`, because the spacing scale (`SPACES`) has no 2. */
 const gap = { gap: 2 }
 const darkStyle = { backgroundColor: 'rgba(0, 0, 0, 0.6)' }

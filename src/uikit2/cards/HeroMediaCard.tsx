@@ -18,7 +18,7 @@ const HeroMediaSizeConfigMap = {
 
 export interface HeroMediaCardProps extends MediaCardBase<{ content?: string | null }> {
   media: Omit<CoverMedia, 'ratio'> & { size: keyof typeof HeroMediaSizeConfigMap }
-  /** If this is set without `footerPlacement`, the footer isn't shown. */
+  /** If `appearance` is set without `footerPlacement`, the footer isn't shown. */
   appearance?: MediaAppearance & { footerPlacement?: 'bottom' | 'right' }
 }
 

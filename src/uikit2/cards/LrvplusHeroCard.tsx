@@ -22,12 +22,12 @@ export interface LrvplusHeroCardProps {
   description?: string | null
   subscribeButton?: SubscribeButton
   configs?: ReadonlySet<'PLACEHOLDER' | 'HIDE DESCRIPTION' | 'HIDE SUBSCRIBE BUTTON'>
-  /** Space at the top for what lies over the card there. */
+  /** The height of an empty space above the cover, for a page header that overlaps the card. */
   contentOffset?: number
   qaTag?: string
 }
 
-/** A premium collection: its cover on a blurred copy of itself. */
+/** A premium collection. A blurred copy of its cover fills the background. */
 export function LrvplusHeroCard({
   imageUrl,
   title,

@@ -9,7 +9,7 @@ import { View } from '../primitives/View'
 export interface LrvplusRegularCardProps {
   imageUrl?: string | null
   title?: string | null
-  /** Names a card without a title. */
+  /** The accessibility label of a card without a title. */
   label?: string | null
   to?: string
   onClick?: (event: GestureResponderEvent) => void

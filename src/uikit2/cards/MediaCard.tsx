@@ -15,7 +15,7 @@ type MediaCaption =
 export interface MediaCardProps extends MediaCardBase<MediaCaption> {
   media?: {
     component?: ReactElement | null
-    /** Below the texts unless "top". */
+    /** "top" is above the texts. By default the media is below them. */
     placement?: 'top' | 'bottom'
     /** For media that handle taps themselves, such as players, embedded posts and polls. */
     hasOwnClickHandler?: boolean

@@ -2,7 +2,7 @@ import Animated from 'react-native-reanimated'
 import { colors } from '../primitives/colors'
 import { useTheme } from '../primitives/ThemeProvider'
 
-/** Animated: it grows from left to right when it mounts. */
+/** The coloured bar of a poll option. It grows from left to right when it mounts. */
 export function PollingOptionBar() {
   const { scheme } = useTheme()
   return (

@@ -67,7 +67,7 @@ export function RunningNewsCard({
               fontWeight="bold"
               family="serif"
               size={config.titleSize}
-              // Otherwise a long word would make all lines wider in a browser.
+              // In a browser a long word would otherwise make the title wider than the card.
               style={fullWidth}
             >
               {content.title}

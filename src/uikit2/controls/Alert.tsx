@@ -20,13 +20,13 @@ export interface AlertProps {
   leftIcon?: IconName
   actionButton?: { text: string; onClick?: () => void }
   hideCloseIcon?: boolean
-  /** In milliseconds after the first render. The alert then closes by itself. */
+  /** After how many milliseconds the alert closes by itself. Only the value of the first render is used. */
   closeTimer?: number
   onClose?: () => void
   animation?: AlertAnimation
 }
 
-/** A banner with one message. Once closed it stays closed, so each message needs an `Alert` of its own. */
+/** A banner with one message. A closed `Alert` never reopens: for the next message, render one with a new `key`. */
 export function Alert({
   variant = 'other',
   children,

@@ -16,7 +16,7 @@ type AvatarSize = keyof typeof AvatarSizeMap
 export interface AvatarProps {
   imageUrl?: string | null
   size?: AvatarSize
-  /** A circle. */
+  /** Renders a circle instead of a square. */
   rounded?: boolean
   bordered?: boolean
 }

@@ -86,7 +86,7 @@ it('closes the topmost of all sheets, and returns whether there was one', () => 
   present('menu')
   settle()
   act(() => expect(openSheets.closeTopmost()).toBe(true))
-  // While it is closing it no longer handles the back button.
+  // A sheet that is closing no longer handles the back button.
   expect(openSheets.closeTopmost()).toBe(false)
   settle()
   expect(screen.queryByText('menu')).toBeNull()

@@ -65,7 +65,7 @@ export function Button({
         ) : (
           <ButtonContent {...content} />
         )}
-        {/* Small buttons are lower than a finger, and a bare icon is narrower too. */}
+        {/* Enlarges the touchable area: a small button is too low for a finger, and one with only an icon too narrow. */}
         <TouchMargin x={iconOnly ? 10 : 0} y={iconOnly ? 10 : 8} />
       </BaseButton>
     </View>

@@ -16,7 +16,7 @@ import { Spinner } from './Spinner'
 export interface ButtonContentProps {
   variant?: ButtonVariant
   size?: ButtonSize
-  /** The icon of a button without a label. An icon named "loader" spins, here and beside a label. */
+  /** The icon of a button without a label. An icon named "loader" spins, also as `leftIcon` or `rightIcon`. */
   icon?: IconProps
   leftIcon?: IconProps
   rightIcon?: IconProps

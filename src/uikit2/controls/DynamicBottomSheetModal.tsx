@@ -45,7 +45,7 @@ export function DynamicBottomSheetModal({
   useImperativeHandle(ref, () => ({
     present(next) {
       setRequest(next as SheetRequest)
-      // The sheet may still be closing after the previous request.
+      // Reopens the sheet if it is still closing after the previous request.
       sheet.current?.open()
     },
     dismiss: () => sheet.current?.close(),
@@ -61,7 +61,7 @@ export function DynamicBottomSheetModal({
       ref={sheet}
       {...getBottomSheetConfiguration(options, windowHeight * 0.9)}
       onClosed={() => {
-        // Must come first, because the callback may present the next sheet.
+        // Must come before `onDismiss`, which may call `present`: the new request would be cleared.
         setRequest(undefined)
         options.onDismiss?.()
       }}

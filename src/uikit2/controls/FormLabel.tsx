@@ -10,7 +10,7 @@ export interface FormLabelProps {
   error?: string
   /** Shown below the field while there is no error. */
   fallbackMessage?: string
-  /** If it is above 0, a counter is shown. It doesn't limit the text. */
+  /** Above 0, a character counter with this maximum is shown. The field still accepts a longer text. */
   maximumCharacter?: number
   hideMaximumCharacter?: boolean
   currentCharacter?: number
@@ -37,7 +37,7 @@ function Head({ label, required, helperText, qaTag = 'formInput' }: FormLabelPro
         <Text colorScheme="primary" fontWeight="bold" qaTag={`${qaTag}-label`}>
           {label}
           {required && (
-            // Inside the label's `Text`, so that it stays with the last word of a long label.
+            // Inside the label's `Text`, so that the asterisk stays with the last word of a long label.
             <Text color={scheme.danger} fontWeight="bold" qaTag={`${qaTag}-mandatory`}>
               {'\u00A0*'}
             </Text>

@@ -8,12 +8,15 @@ import { type GradientStop, LinearGradient } from './LinearGradient'
 
 export interface ImageRestrictionProps {
   shouldRestrict?: boolean
-  /** Shows a button to see the picture. The caller then has to set `shouldRestrict` to false. */
+  /**
+   * Called for a tap on the button that reveals the picture. The caller then has to set `shouldRestrict` to false.
+   * Without `onConfirm` there is no button.
+   */
   onConfirm?: (event: GestureResponderEvent) => void
   children?: ReactNode
 }
 
-/** Covers a picture that may disturb with a dark overlay and a notice. */
+/** Covers a disturbing picture with a dark overlay and a notice. */
 export function ImageRestriction({ shouldRestrict, onConfirm, children }: ImageRestrictionProps) {
   if (!shouldRestrict) return children
   return (

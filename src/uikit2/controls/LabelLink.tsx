@@ -46,8 +46,9 @@ interface Label {
 }
 
 /**
- * The app's `Link` renders its text without the link's colour and size, so both are set here. A plain text gets its
- * colour by style, a kit `Text` by its prop, and the outer text gets the kit text's font size and line height.
+ * The app's `Link` wraps its children in a `Text` that has neither the colour nor the size of the label. So a plain
+ * text gets its colour from `style`, and a kit `Text` from its `color` prop. With a kit `Text` inside, the outer `Text`
+ * gets the same font size and line height.
  */
 function toLabel(children: ReactNode): Label | undefined {
   if (typeof children === 'string') {

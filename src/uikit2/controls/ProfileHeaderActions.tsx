@@ -50,7 +50,7 @@ function FollowButton({ isFollowed, isLoading, onClick, disabled }: FollowAction
 
 interface ActionButtonProps extends Pick<ButtonProps, 'to' | 'onClick' | 'disabled'> {
   label: string
-  /** Replaces the label, unless it is empty. */
+  /** Replaces `label`, unless this text is empty. */
   text?: string
 }
 

@@ -3,7 +3,7 @@ import { colors } from '../primitives/colors'
 import { useTheme } from '../primitives/ThemeProvider'
 import { fontLineHeight, fontSizeMap, type TextSize } from '../primitives/textTables'
 
-/** One emoji. A size that the text scale doesn't know counts as "regular". */
+/** One emoji. An unknown `size` counts as "regular". */
 export function Reaction({ emoji, size = 'regular' }: { emoji: string; size?: TextSize }) {
   const { common } = useTheme()
   const knownSize = Object.hasOwn(fontSizeMap, size) ? size : 'regular'

@@ -3,7 +3,7 @@ import { PortalProvider, WhitePortal } from '../primitives/portals'
 
 export const reactionPortal = 'reaction'
 
-/** The layer over its children in which their reaction pickers open. */
+/** Adds a layer on top of its children, in which each `ReactionButton` among them opens its picker. */
 export function ReactionProvider({ children }: { children?: ReactNode }) {
   return (
     <PortalProvider>

@@ -4,7 +4,7 @@ import { extractFromExternal } from './extractFromExternal'
 
 export interface ThumbnailProps
   extends Pick<ImageProps, 'rounded' | 'qaTag' | 'onLoadSuccess' | 'onLoadError' | 'onLoadEnd'> {
-  /** A picture, or a link to a video or post that has one. */
+  /** The address of a picture, or of a video or post that has a preview picture. */
   src?: string | null
   /** By default the full width. */
   width?: number

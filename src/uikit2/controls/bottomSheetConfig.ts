@@ -23,7 +23,7 @@ export type SheetOptions = Dismissible &
   (
     | { mode: 'fixed-height'; height: SheetHeight }
     | { mode: 'snap'; height: readonly SheetHeight[] }
-    /** As high as its content, up to `maxHeight` or else nine tenths of the window. */
+    /** As high as its content, up to `maxHeight`. The default of `maxHeight` is 90 % of the window's height. */
     | { mode?: 'dynamic'; maxHeight?: number }
   )
 

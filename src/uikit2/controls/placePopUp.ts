@@ -15,7 +15,7 @@ export interface PopUpLayout {
   offset?: number
 }
 
-/** Above the anchor, on the side where there is more room. */
+/** Returns the position of the pop-up: above the anchor, and extending to the side that has more room. */
 export function placePopUp({ anchor, popUp, layerWidth, topInset, offset = 0 }: PopUpLayout) {
   const top = Math.max(0, anchor.y - topInset - popUp.height - offset)
   const roomRight = layerWidth - (anchor.x + anchor.width)

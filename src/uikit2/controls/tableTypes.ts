@@ -14,7 +14,7 @@ export type TableFlag =
 
 interface TableColumn {
   header?: ReactNode
-  /** Columns without a width share the rest. */
+  /** Columns without a width share the remaining width of the table. */
   width?: number | string
   cellAlign?: CellAlign
   /** `isSkeleton` is true for the placeholder's rows. */

@@ -49,7 +49,7 @@ export function Image({
   ...others
 }: ImageProps) {
   const theme = useTheme()
-  // A blurred picture with children isn't rendered, because the children have a background of their own.
+  // With `blur`, the children replace the picture instead of being rendered on top of it.
   if (blur && background && children) return children
 
   const box: ViewStyle = { backgroundColor: boxColor(backgroundColor ?? defaultBackground, theme) }

@@ -79,7 +79,7 @@ export type ColorName = keyof typeof colors
 
 export const colorPairs = Object.entries(colors) as [ColorName, string][]
 
-/** The colour of that name, or undefined if the palette has none. */
+/** The palette colour with this name, or undefined if there is none. */
 export function resolveColor(name: string | null | undefined): string | undefined {
   return name && Object.hasOwn(colors, name) ? colors[name as ColorName] : undefined
 }

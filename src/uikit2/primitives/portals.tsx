@@ -13,7 +13,7 @@ export const PortalProvider = memo(function PortalProvider({ children }: { child
   return <PortalContext value={usePortals()}>{children}</PortalContext>
 })
 
-/** Renders the children of the `BlackPortal` with the same name. It has to be rendered before that one. */
+/** Renders the children of the `BlackPortal` with the same name. Must be rendered before that `BlackPortal`. */
 export const WhitePortal = memo(function WhitePortal({ name }: { name: string }) {
   return usePortalContent(name, useContext(PortalContext))
 })

@@ -8,7 +8,7 @@ import { type Depth, depthMap, type Opacity, opacityMap } from './viewTables'
 
 type BackgroundScheme = 'primary' | 'secondary' | 'highlighted' | 'placeholder'
 
-/** Props whose values are copied into the style, with their names there. */
+/** Props whose values are copied into the style, and the name of the style field for each of them. */
 const styleNames = {
   width: 'width',
   height: 'height',
