@@ -2,7 +2,7 @@ import type { EditingElement, EditingNode, EditingText } from './editingNodes'
 import type { StoredDocument, StoredNode } from './engine/types'
 
 interface Options {
-  /** Obsolete element types. Their children are kept in their place. */
+  /** Obsolete element types. An element of such a type is replaced by its children. */
   legacy?: readonly string[]
   /** Called for each converted element, inner ones first. Its result is used instead. */
   convertNode?: (element: EditingElement) => EditingElement

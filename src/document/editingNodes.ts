@@ -13,7 +13,7 @@ export interface EditingElement {
 
 export type EditingNode = EditingElement | EditingText
 
-/** An element may have a field named `text`, but only elements have children. */
+/** Also checks `children`, because an element may have a field named `text`, too. */
 export const isEditingText = (node: { text?: unknown; children?: unknown }): node is EditingText =>
   typeof node.text === 'string' && !Array.isArray(node.children)
 

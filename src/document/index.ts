@@ -1,5 +1,5 @@
-// The whole document library, which neither the app nor its editor imports from here. It pulls in Slate, so code that
-// only reads or converts documents imports the single files.
+// Exports the whole document library. The app and its editor import the single files instead, because importing this
+// one would load Slate, which code that only reads or converts documents doesn't need.
 import { commonOnKeyDown } from './core/commonOnKeyDown'
 import { onPressLeftOrRightOnInlineElement } from './core/onPressLeftOrRightOnInlineElement'
 

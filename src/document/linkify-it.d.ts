@@ -5,7 +5,7 @@ declare module 'linkify-it' {
     schema: string
     index: number
     lastIndex: number
-    /** As in the text. */
+    /** The matched part of the text, unchanged. */
     raw: string
     /** With `http://` added if the text has no prefix. */
     url: string

@@ -8,7 +8,8 @@ function isMarkActive(editor: DocumentEditor, mark: string) {
 }
 
 /**
- * Removes the mark's field rather than set it to false: `convertSlate58To44` stores every field of a text as a mark.
+ * Turns a mark off by removing its field. It can't be set to false, because `convertSlate58To44` stores every field of
+ * a text as a mark.
  */
 function toggleMark(editor: DocumentEditor, mark: string) {
   if (isMarkActive(editor, mark)) editor.removeMark(mark)

@@ -43,8 +43,8 @@ export function toggleBlockType(editor: DocumentEditor, type: string) {
 }
 
 /**
- * If the block above has one of these types, Backspace at the start of a line selects it instead of merging the line
- * into it.
+ * If the block above a line has one of these types, Backspace at the start of the line selects that block, instead of
+ * merging the line into it.
  */
 export const selectBlockAbove =
   (...types: string[]): KeyHandler =>

@@ -8,13 +8,14 @@ import type {
 } from './types'
 
 /**
- * Deeper than any writer nests. Nodes below this are left out, because rendering them could overflow the call stack.
+ * No real story is nested so deeply. Nodes below this depth are left out, because rendering them could overflow the
+ * call stack.
  */
 const MAX_DEPTH = 40
 
 /**
- * More than there are types of marks. Each mark nests one more component around the text, so a malformed text with
- * thousands of marks could overflow the call stack, too.
+ * There are fewer types of marks than this. Each mark of a text adds one more component around the text, so a malformed
+ * text with thousands of marks could overflow the call stack, too.
  */
 const MAX_MARKS = 20
 

@@ -1,4 +1,4 @@
-// Neither the app nor its editor uses this: it completes the document library.
+// A part of the document library that neither the app nor its editor uses.
 
 import type { ReactNode } from 'react'
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native'
@@ -20,7 +20,7 @@ interface LeafProps {
   children?: ReactNode
 }
 
-/** `next` renders with the following renderers. Its argument is merged over the current props. */
+/** `next` calls the following renderers, with the same props. The fields of its argument override single props. */
 export type Renderer<Props> = (
   props: Props,
   next: (extra?: Partial<Props>) => ReactNode,

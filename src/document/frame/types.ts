@@ -48,7 +48,7 @@ type EventHandler<Event> = (event: Event, editor: DocumentEditor, next: () => un
 export type KeyHandler = EventHandler<KeyEvent>
 export type BeforeInputHandler = EventHandler<InputEvent>
 
-/** The received list is shared by all calls: copy it before adding to it. */
+/** All calls get the same `ranges` array, so return a copy instead of adding to it. */
 export type DecorateHandler = (
   entry: NodeEntry,
   ranges: readonly DecorationRange[],

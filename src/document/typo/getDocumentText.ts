@@ -1,4 +1,4 @@
-// Neither the app nor its editor uses this: it completes the document library.
+// A part of the document library that neither the app nor its editor uses.
 
 import { ElementType } from '../ElementType'
 import {
@@ -10,7 +10,7 @@ import {
 import { chunk } from '../frame/utils'
 import type { Typo } from './typoRefs'
 
-/** By a list block's index: the end of each item's text, not counting the blanks between the items. */
+/** Maps the index of a list block to the end of each item's text. The blanks between the items aren't counted. */
 export type TextOffset = Record<number, number[]>
 
 /** The blocks' texts for the spelling service, in groups of `chunkSize` blocks. List items are separated by a blank. */

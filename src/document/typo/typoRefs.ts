@@ -1,4 +1,4 @@
-// Neither the app nor its editor uses this: it completes the document library.
+// A part of the document library that neither the app nor its editor uses.
 
 import { Editor, type Range } from 'slate'
 import { RangeType } from '../ElementType'
