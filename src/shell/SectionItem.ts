@@ -3,9 +3,9 @@ export const PLACEHOLDER = 'placeholder'
 
 /** The position of a row in tracking events. */
 export interface SectionPosition {
-  /** The number of the section, from 1. All rows of a section have the same. */
+  /** The number of the row's section, from 1. */
   cardPosition: number
-  /** The number of the entry in a section with several rows. */
+  /** The number of the row within its section, from 1, if the section has several rows. */
   objectPosition?: number
 }
 

@@ -8,7 +8,7 @@ import { t } from './texts'
 interface Props {
   /** Whether the retry is running. */
   loading?: boolean
-  /** It may reject, as a refetch does. The view then stays. */
+  /** May return a promise that rejects, as `refetch` does. The error then stays visible. */
   onRetry: () => unknown
 }
 
@@ -32,7 +32,10 @@ export function ServerDown({ loading, onRetry }: Props) {
   )
 }
 
-/** A page also fails if the session has ended on the server. Then a login covers it, and comes back to the error. */
+/**
+ * Retries after a login. The order of events: the session ends on the server, a page fails to load because of that, a
+ * login covers the page, and after the login the page is visible again, still with the error.
+ */
 function useRetryAfterLogin(onLogin: () => void) {
   const isCovered = use(CoveredContext)
   const wasCovered = useRef(isCovered)

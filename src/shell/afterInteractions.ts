@@ -22,7 +22,8 @@ export function startInteraction() {
 /** Calls back once all animations have ended, or in the next frame if none is running. */
 export function afterInteractions(callback: () => void) {
   pendingCallbacks.add(callback)
-  // A screen transition that the current event has caused starts with the next render.
+  // Checks `running` only in the next frame, because a screen transition that the current event causes starts with the
+  // next render.
   requestAnimationFrame(() => {
     if (running === 0) runPendingCallbacks()
   })

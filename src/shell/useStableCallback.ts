@@ -1,14 +1,14 @@
 import { useInsertionEffect, useRef, useState } from 'react'
 
 /**
- * A stable function that calls the callback of the latest render, so that memoized components don't re-render for a new
- * one. To be called in event handlers only, never during render.
+ * Returns a stable function that calls the callback of the latest render, so that memoized components don't re-render
+ * when the callback changes. Call it only in event handlers, never during render.
  */
 export function useStableCallback<Values extends unknown[], Result>(
   callback: (...values: Values) => Result,
 ) {
   const latest = useRef(callback)
-  // Runs before the effects of child components: FlashList calls `onEndReached` in one of its own.
+  // `useEffect` would be too late: FlashList calls `onEndReached` in an effect, and the effects of children run first.
   useInsertionEffect(() => {
     latest.current = callback
   })

@@ -32,10 +32,11 @@ interface Banner {
 const { triggerAlert: _, ...quietRecord } = emptyAlert
 const nothing: Banner = { key: null, record: quietRecord }
 
-/** The state of a provider's banner. It shows one at a time. */
+/** The state of a provider's banner. Each new banner replaces the previous one. */
 export function useBanner(defaults?: Partial<AlertRecord>) {
   const [banner, setBanner] = useState(nothing)
-  // Closes only its own banner: the time of an old one can end just when the next one has been triggered.
+  // Does nothing if the banner has been replaced. A race: the next banner is triggered, and then the timer of the
+  // previous one ends, which would close the new one.
   const close = (record: AlertRecord) =>
     setBanner(shown => (shown.record === record ? nothing : shown))
   const [triggerAlert] = useState(() => (alert: AlertRecord) => {

@@ -2,7 +2,10 @@ import { useIsFocused } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent } from 'react'
 import { DarkModeContext } from './DarkModeContext'
 
-/** Counts the black pages: when one opens another, the second sets the override before the first removes its own. */
+/**
+ * The number of focused black pages. A race: a black page opens another one, which sets the override, and only then the
+ * first page loses the focus. Without this number it would remove the override of the second page.
+ */
 let blackPages = 0
 
 /** For a page that is black in both themes. Applies while it is focused. */

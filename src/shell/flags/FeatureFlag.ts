@@ -10,7 +10,7 @@ interface CookieResponse {
   cookie: (key: string, value: string) => void
 }
 
-/** Stores rollouts in the cookies of a request and its response, or in the app's own storage. */
+/** Stores texts in the cookies of `req` and `res`, or without these in the app's own storage. */
 export class Cache {
   constructor(
     private req?: CookieRequest,
@@ -27,7 +27,7 @@ export class Cache {
   }
 }
 
-/** Enables each flag for a percentage of entities, and stores the result for this entity. */
+/** Enables each flag for a percentage of all entities, such as devices. Stores this entity's bucket for each flag. */
 export class FeatureFlag {
   readonly entityId: string
   readonly featuresMap: Map<string, number>

@@ -6,8 +6,9 @@ import { escapePattern } from './escapePattern'
 const host = escapePattern(settings.OWN_WEB_HOST)
 
 /**
- * Test builds also accept the numbered development sites, with an optional user name before the host. It must not
- * contain characters that end the host in a browser, or "https://other.test?@m1.…" would count as an own link.
+ * Matches links to the app's own site. Test builds also accept the numbered development sites, with an optional user
+ * name before the host. The user name must not contain characters that end the host in a browser. Otherwise
+ * "https://other.test?@m1.…" would count as a link to the own site.
  */
 export function ownSitePattern(stage: ReleaseStage) {
   const isPublic = stage === 'production' || stage === 'preview'
@@ -17,14 +18,14 @@ export function ownSitePattern(stage: ReleaseStage) {
 
 // These functions only check how a link is written. `resolveAddress` decides what it opens.
 
-/** Matches the start of an own link. The rest is the app's path without its leading slash. */
+/** Matches the start of a link to the own site. The rest is the app's path without its leading slash. */
 export const LORVANTA_URL_REGEX = ownSitePattern(settings.RELEASE_STAGE)
 
 const prefix = `^https?://(?:www\\.)?(?:m\\.)?${host}/`
 const ownSite = new RegExp(prefix)
 const ownPage = new RegExp(`${prefix}page/`)
 
-/** The part of an own link that must be replaced by "/" to get the app's path. False for other links. */
+/** The part of a link to the own site that must be replaced by "/" to get the app's path. False for other links. */
 export const isLorvantaUrl = (url?: string | null) => matchStart(ownSite, url)
 
 /** Pages of the web site that the app shows in a web view. */

@@ -91,7 +91,7 @@ test.each([
   [published('paragraph'), 'non_schema'],
   [{ contentPublish: { document: '{' } }, 'non_schema'],
   [{ contentPublish: null }, 'non_schema'],
-])('structured content of %j', (story, type) => {
+])('the structured content in the story %j is %s', (story, type) => {
   expect(generateAnySEOContentTypeFromStory(story)).toBe(type)
 })
 
@@ -110,7 +110,7 @@ test.each([
   ['2025-01-30T10:00', '2025-02-02T10:00', 'Periode 30 Jan-2 Feb 2025'],
   ['2025-01-01T23:00', '2025-01-02T01:00', 'Periode 1-2 Jan 2025'],
   ['2025-01-02T01:00', '2025-01-02T23:00', 'Periode 2 Jan 2025'],
-])('from %s to %s', (start, end, period) => expect(getPeriod(start, end)).toBe(period))
+])('the period from %s to %s', (start, end, period) => expect(getPeriod(start, end)).toBe(period))
 
 test.each([
   ['iPhone10,3', true],

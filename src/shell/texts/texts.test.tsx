@@ -20,7 +20,7 @@ test.each([
     }),
     '11-20 dari 35',
   ],
-  // Without either the screen would show the key, so the type check has to reject the call.
+  // With neither of them, the screen would show the key. So the type check has to reject the call.
   // @ts-expect-error
   [t('common:simpan'), 'simpan'],
   // @ts-expect-error
@@ -29,7 +29,7 @@ test.each([
   [t('common:number-of-months', { count: 1 }), '1 Month'],
   [t('common:number-of-months', { count: 3 }), '3 Months'],
   [t('common:total-followers', { count: 3 }), '3 Pengikut'],
-  // A text that contains another one, and values that look like one
+  // A text that includes another one by `$t()`, and a value in which `$t()` and a tag stay as they are
   [
     t('story:trending-with-title', { title: 'Bola $t(common:yes) <0>' }),
     'Trending di Bola $t(common:yes) <0>',

@@ -35,7 +35,8 @@ export function findText(key: string, { defaultValue, count }: TextOptions): str
   const name = key.slice(colon + 1)
   const plural = count !== undefined && count !== 1 ? texts?.[`${name}_plural`] : undefined
   const text = plural ?? texts?.[name] ?? defaultValue ?? name
-  // A text can include another one: $t(story:trending, "the text of that key when this one was written").
+  // A text can include another one: `$t(story:trending, "Trending")`. The part in quotes is only for people who read
+  // the resources, and is ignored.
   return text.replace(/\$t\(([^,)]+)[^)]*\)/g, (_, quoted: string) => findText(quoted.trim(), {}))
 }
 

@@ -38,7 +38,7 @@ export function CodepushDownloadIndicator() {
   )
 }
 
-/** Without a `message` the last one stays. */
+/** If `message` is missing, the last message stays on the screen. */
 export function describe(
   status: SyncStatus | undefined,
   progress: DownloadProgress,
