@@ -17,7 +17,7 @@ test('a new callback replaces the old one of its key, and an unknown key does no
   expect(calls).toEqual(['new 1'])
 })
 
-test('dispatchSimilar calls all keys that contain the text, but none that one of them registers', () => {
+test('dispatchSimilar calls all callbacks with a matching key, except those registered meanwhile', () => {
   const { dispatcher, calls, register } = createRecorder()
   register('r-scroll-track-10-position-a')
   register('r-scroll-track-1-position-b')

@@ -2,7 +2,7 @@ import { render } from '@testing-library/react-native'
 import { TrackingRoot } from './layer'
 import { PageViewTracking } from './PageViewTracking'
 
-test('sends a page view for every page, with the context of that moment', () => {
+test('sends a page view for every page, with the current context', () => {
   const send = jest.fn()
   const view = (page: string, status: string) => (
     <TrackingRoot send={send}>

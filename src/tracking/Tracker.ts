@@ -29,8 +29,8 @@ interface AliasRequest {
 
 const ONE_YEAR = 31536000
 /**
- * The key under which the owner of the stored alias is stored. A logout removes neither, so that a guest
- * continues with the same alias.
+ * The storage key for the id of the user to whom the stored alias belongs. A logout removes neither the id nor the
+ * alias, so that a guest continues with the same alias.
  */
 const ALIAS_OWNER = 'web_tracker_aliasOwner'
 const NOT_STARTED = 'Tracker.init should have been called first'
@@ -263,7 +263,10 @@ export class Tracker {
     return this.knownAlias?.userId === userId ? this.knownAlias.alias : undefined
   }
 
-  /** A late response is applied, too: the server stores the reader's channels and history under this alias. */
+  /**
+   * A response after `aliasTimeout` is applied, too: the server stores the reader's channels and history under this
+   * alias.
+   */
   private async fetchAlias(userId: string, proposal: string) {
     const response = await this.fetchAliasID({ user_id: userId, user_alias_id: proposal })
     const alias = response?.user_alias_id?.trim()
@@ -281,7 +284,7 @@ interface SharedIdentity {
   user_alias_id?: string
 }
 
-/** An identity that another program of the site may have stored for the app. */
+/** Parses the value of `lrv_tracker`: an identity that the app reads, but never stores itself. */
 function readSharedIdentity(text: string | null): SharedIdentity {
   const decoded = text?.replace(/%u([\da-f]{4})|%([\da-f]{2})/gi, (_, long, short) =>
     String.fromCharCode(Number.parseInt(long ?? short, 16)),

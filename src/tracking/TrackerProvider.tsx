@@ -3,8 +3,8 @@ import { Tracker } from './Tracker'
 import type { UserIdentity } from './trackerRecords'
 
 /**
- * The tracker stays the same object when the reader's identity changes. So `changes` counts the changes, or nothing
- * would re-render.
+ * The tracker stays the same object when the reader's identity changes. Without the counter `changes` the consumers of
+ * this context wouldn't re-render.
  */
 const TrackerContext = createContext({ tracker: createDefaultTracker(), changes: 0 })
 

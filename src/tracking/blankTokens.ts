@@ -5,5 +5,5 @@
 export const blankTokens = (text: string) =>
   text
     .replace(/(token=)[^&#"\s]*/gi, '$1')
-    // The same in a URL that is encoded in the query of another one.
+    // Also removes tokens from a URL that is encoded in the query of another URL.
     .replace(/(token%3D)(?:(?!%26|%23)[^&#"\s])*/gi, '$1')

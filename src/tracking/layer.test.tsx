@@ -51,7 +51,7 @@ function Page({ tab }: { tab: string }) {
   )
 }
 
-test('events and page views are merged with the parts around them at that moment', () => {
+test('events and page views are merged with the current parts of the components around them', () => {
   const sent: TrackingPart[] = []
   const tree = (tab: string) => (
     <TrackingRoot send={event => sent.push(event)}>

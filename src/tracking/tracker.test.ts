@@ -117,7 +117,7 @@ describe('the next reader on the same phone', () => {
     expect(linked.at(-1)).toMatchObject({ user_alias_id: 'second', user_id: '2' })
   })
 
-  test('does not get the alias as a guest if it comes after a logout', async () => {
+  test('gets no alias that the service returns only after the logout', async () => {
     const { tracker, proposal } = await shareThePhone(
       () => new Promise(done => setTimeout(done, 1500, { user_alias_id: 'second' })),
     )
@@ -179,7 +179,7 @@ test('the record has its fields in order, without undefined ones', async () => {
     expect(view).not.toHaveProperty(absent)
 })
 
-test('the linker service gets each new session, and each login and logout within one', async () => {
+test('the linker service gets each new session, and each login and logout within a session', async () => {
   const { tracker, linked } = start()
   await tracker.init(null, null, 'phone')
   await tracker.track('page_view')

@@ -73,7 +73,7 @@ export function composeEventRecord(
 
 export type EventRecord = ReturnType<typeof composeEventRecord>
 
-/** The subscription id of a phone without a push subscription. A record with it isn't sent. */
+/** The subscription id of a phone without a push subscription. `fetchLinker` doesn't send a record with this id. */
 export const NO_SUBSCRIPTION = '__APP_NULL__'
 
 export function composeLinkerRecord(

@@ -115,7 +115,7 @@ test('a screen without a page view, or with a late one, does not shift the paths
   ])
 })
 
-test('a page that replaces another one at once does not get its page view', async () => {
+test('a page that replaces another one at once does not get the page view of the replaced page', async () => {
   const reader = createReader()
   await reader.go('home', { page: 'home' })
   await reader.go('story', { page: 'detail_story' })
@@ -135,7 +135,7 @@ test('a page that is covered before it has rendered still gets its own paths', a
   expect(reader.sent()).toEqual(['page_view home /home', 'page_view detail_story /story /home'])
 })
 
-test('when a link starts the app, events of a page without a page view count for the home below', async () => {
+test('when a link starts the app, events of a page without a page view are sent for the home below', async () => {
   const reader = createReader()
   const routes = ['home', 'story'].map(name => ({ key: name, name }))
   reader.history.setRouteHistory({ index: 1, routes })

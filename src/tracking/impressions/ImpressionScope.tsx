@@ -2,8 +2,8 @@ import { type ReactNode, useEffect, useState } from 'react'
 import { Dispatcher, DispatcherProvider } from '../Dispatcher'
 
 /**
- * For one of several lists side by side on a route, such as tabs. Its cards get the signals of their own list only.
- * Those of a hidden list are queued until it is shown.
+ * Separates the lists of a route with several lists, such as tabs: wrap each list in an `ImpressionScope`, so that its
+ * cards don't get the signals of the others. The signals of a hidden list are queued until the list is shown.
  */
 export function ImpressionScope({ isShown, children }: { isShown: boolean; children: ReactNode }) {
   const [signals] = useState(() => new QueuedSignals())

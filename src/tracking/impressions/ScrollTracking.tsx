@@ -5,8 +5,8 @@ import { useDispatcher } from '../Dispatcher'
 import { useTracking } from '../layer'
 
 /**
- * The impressions that a page has already sent. The page keeps this map while its list is mounted, because
- * recycled rows forget theirs.
+ * The impressions that a page has already sent. The page stores this map while its list is mounted, because a row loses
+ * its own record when it is recycled.
  */
 export type ScrollTrackHistory = Map<string, boolean>
 
@@ -20,7 +20,7 @@ export interface VisibilitySignal {
 export interface ScrollTrackingProps {
   /** Identifies the tracked item. A row that is recycled for another id can send another impression. */
   id: string
-  /** The row in the list. Without it, an impression can only be sent on mount. */
+  /** The index of the row in its list. Without an index, an impression can only be sent on mount. */
   index?: number | null
   /** Distinguishes lists on the same screen. */
   triggerTrackKey?: string | null

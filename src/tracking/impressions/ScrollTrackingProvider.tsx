@@ -11,7 +11,7 @@ interface ItemLayout {
 
 interface ScrollTrackingOperations {
   registerItemLayout: (id: string, layout: ItemLayout) => void
-  /** To be called for every scroll event, with the page's vertical offset. */
+  /** Call this for every scroll event, with the page's vertical offset. */
   checkVisibility: (offset: number) => void
 }
 

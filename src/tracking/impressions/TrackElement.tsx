@@ -13,7 +13,7 @@ type Impression = Pick<
   'scrollTrackHistory' | 'triggerTrackScrollOnMount' | 'triggerTrackKey' | 'scrollType'
 >
 
-/** How a story card is tracked. Lists pass these options to their cards. */
+/** Says how a story card is tracked. Lists pass these options to their cards. */
 export interface TrackElementOptions extends NewsCardTracking, Impression {
   /** The number of objects in the row. */
   objectGroupCount?: number | null

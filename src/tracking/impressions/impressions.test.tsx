@@ -90,7 +90,7 @@ test.each<[TrackElementOptions, number]>([
   expect(sent).toEqual([expect.objectContaining({ name: 'scroll_view_story', card: 'story_list' })])
 })
 
-test('an embedded card is tracked as body content without a kind of its own', () => {
+test('an embedded card is tracked as body content without a card type', () => {
   let click: TrackOnNavigate = () => {}
   const { sent } = screenWith(
     <TrackElement story={story} cardIndex={0}>

@@ -16,8 +16,8 @@ type Observed<Item> = ObservedListProps<FlatList<Item>, Report<Item>>
 type Props<Item> = Omit<FlatListProps<Item>, keyof Observed<Item> | 'ref'> &
   Observed<Item> & {
     /**
-     * For a horizontal list of cards: the distance from one card's start to the next one's. Pictures of cards that
-     * haven't been in view yet are then loaded later.
+     * For a horizontal list of cards: the distance from the start of one card to the start of the next. If it is set,
+     * the pictures of a card are loaded only when the card comes into view.
      */
     cardDistance?: number
   }
@@ -31,8 +31,8 @@ export function FlatListViewObserver<Item>({ cardDistance, ...props }: Props<Ite
     onScroll,
     // The other cards start as empty views (`QueuedCard`), but even those can wait until the feed shows the first one.
     initialNumToRender: 1,
-    // All cards are rendered early. Otherwise a higher one could come into view while the reader swipes, and its height
-    // would move the feed below.
+    // All cards are rendered early. Otherwise a taller card could come into view while the reader swipes, and would
+    // push down the feed below.
     maxToRenderPerBatch: props.data?.length,
     renderItem: card => (
       <MayLoadPictures value={card.index < reachedCount}>

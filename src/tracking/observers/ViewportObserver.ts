@@ -7,8 +7,8 @@ export interface ViewableReport {
 const SETTLE_MS = 100
 
 /**
- * Calls the rows' listeners with whether they are in view. While the list scrolls, each report only restarts the timer.
- * The last one is applied when the list has rested for `SETTLE_MS`.
+ * Calls each row's listener with whether the row is in view. A report is applied after `SETTLE_MS`, unless another one
+ * replaces it before, as happens while the list scrolls.
  */
 export class ViewportObserver {
   private readonly listeners = new Map<number, Listener>()

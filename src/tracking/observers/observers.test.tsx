@@ -64,7 +64,7 @@ test.each<[ViewabilityConfig, ViewabilityConfig]>([
     { viewAreaCoveragePercentThreshold: 60, minimumViewTime: 0 },
     { minimumViewTime: 0, viewAreaCoveragePercentThreshold: 60, waitForInteraction: false },
   ],
-])('completes the viewability rules %j', (given, complete) => {
+])('adds the defaults to the viewability rules %j', (given, complete) => {
   expect(completeViewabilityConfig(given)).toEqual(complete)
 })
 
