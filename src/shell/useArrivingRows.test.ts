@@ -2,8 +2,8 @@ import { renderHook } from '@testing-library/react-native'
 import { useArrivingRows } from './useArrivingRows'
 
 it.each([
-  ['a next page a step later', 'ab', 'abcde', ['ab …', 'abcde']],
-  ['a first page in the same way', '', 'ab', [' …', 'ab']],
+  ['the rows of the next page one render later', 'ab', 'abcde', ['ab …', 'abcde']],
+  ['the rows of the first page one render later', '', 'ab', [' …', 'ab']],
   ['other rows at once', 'ab', 'cde', ['cde']],
   ['fewer rows at once', 'abc', 'ab', ['ab']],
 ])('shows %s', (_name, before, after, steps) => {

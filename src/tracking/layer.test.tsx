@@ -11,7 +11,7 @@ import {
 
 test.each<[string, TrackingPart, TrackingPart, TrackingPart]>([
   [
-    'inner wins',
+    'fields of the inner part override those of the outer part',
     { page: 'home', card: 'header' },
     { card: 'popup' },
     { page: 'home', card: 'popup' },
@@ -23,7 +23,7 @@ test.each<[string, TrackingPart, TrackingPart, TrackingPart]>([
     { card: 'header' },
   ],
   [
-    'context by key',
+    '`context` is merged key by key',
     { context: { source: 'a', tab: 't' } },
     { context: { source: 'b', keyword: undefined } },
     { context: { source: 'b', tab: 't' } },

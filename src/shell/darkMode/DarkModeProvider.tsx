@@ -78,7 +78,7 @@ function useThemeState() {
     try {
       setString(STORAGE_KEY, chosen)
     } catch {
-      // The choice is lost with the next start.
+      // The choice isn't stored, and applies only until the app is restarted.
     }
   }
   return [themeState, choose] as const

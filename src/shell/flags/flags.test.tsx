@@ -20,10 +20,10 @@ test.each<[string, FlagPair[], FlagPair[] | undefined, boolean]>([
   ['the default', [], undefined, true],
   ['the server over the default', [['reimagine', false]], undefined, false],
   ['a forced value over the server', [['reimagine', false]], [['reimagine', 'yes']], true],
-  ['everybody', [['reimagine', 100]], undefined, true],
-  ['nobody', [['reimagine', 0]], undefined, false],
-  ['a share that just misses the device', [['reimagine', bucket]], undefined, false],
-  ['a share that just reaches the device', [['reimagine', bucket + 1]], undefined, true],
+  ['a percentage of 100', [['reimagine', 100]], undefined, true],
+  ['a percentage of 0', [['reimagine', 0]], undefined, false],
+  ['a percentage that just excludes the device', [['reimagine', bucket]], undefined, false],
+  ['a percentage that just includes the device', [['reimagine', bucket + 1]], undefined, true],
 ])('a flag follows %s', (_, server, forced, isActive) => {
   const flags = new FeatureFlagDevTools(registeredFeatures, server, forced, clientId)
   expect(flags.isActive('reimagine')).toBe(isActive)
@@ -36,7 +36,7 @@ test('an unregistered flag stays off, even with an invalid value', () => {
 
 test.each<[string, unknown, string | undefined]>([
   ['a percentage without a device id', 50, undefined],
-  ['no value for the stage', null, clientId],
+  ['the value null', null, clientId],
 ])('throws for %s', (_, value, id) => {
   const build = () =>
     new FeatureFlagDevTools(registeredFeatures, [['reimagine', value]], undefined, id)

@@ -13,7 +13,7 @@ class ValueEmitter<Value> {
 
   add(listener: (value: Value) => void) {
     let id = Date.now() + this.listeners.size
-    // After a listener was removed, this id can still belong to another one.
+    // If a listener has been removed before, this id may already belong to another listener.
     while (this.listeners.has(String(id))) id++
     listener(this.last)
     this.listeners.set(String(id), listener)

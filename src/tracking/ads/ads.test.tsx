@@ -37,16 +37,16 @@ const [past, future] = [-60, 60].map(minutes =>
 
 test.each<[string, boolean, Parameters<typeof scheduled>]>([
   ['switched off', false, [{ scheduleType: 'DEACTIVATE_IMMEDIATELY' }]],
-  ['switched off for another place', true, [{ scheduleType: 'DEACTIVATE_IMMEDIATELY' }, true, 2]],
+  ['switched off at another position', true, [{ scheduleType: 'DEACTIVATE_IMMEDIATELY' }, true, 2]],
   [
-    'switched off while schedules do not count',
+    'switched off while the schedule is ignored',
     true,
     [{ scheduleType: 'DEACTIVATE_IMMEDIATELY' }, false],
   ],
-  ['over', false, [{ scheduleType: 'SCHEDULE', startAt: past, endAt: past }]],
-  ['running', true, [{ scheduleType: 'SCHEDULE', startAt: past, endAt: future }]],
-  ['still to come', false, [{ scheduleType: 'SCHEDULE', startAt: future, endAt: future }]],
-  ['without an end', true, [{ scheduleType: 'SCHEDULE', startAt: future }]],
+  ['scheduled for the past', false, [{ scheduleType: 'SCHEDULE', startAt: past, endAt: past }]],
+  ['scheduled for now', true, [{ scheduleType: 'SCHEDULE', startAt: past, endAt: future }]],
+  ['scheduled for later', false, [{ scheduleType: 'SCHEDULE', startAt: future, endAt: future }]],
+  ['scheduled without an end', true, [{ scheduleType: 'SCHEDULE', startAt: future }]],
 ])('a slot that is %s is eligible: %p', (_, isEligible, entry) => {
   expect(scheduled(...entry)).toBe(isEligible)
 })

@@ -37,13 +37,13 @@ function screenWith(content: ReactNode) {
 const item = (props: Partial<ScrollTrackingProps>) => <ScrollTracking id="s" index={1} {...props} />
 
 test.each<[string, Partial<ScrollTrackingProps>, number, number]>([
-  ['half in view', {}, 50, 1],
-  ['less than half in view', {}, 40, 0],
-  ['fully in view, once', {}, 100, 1],
-  ['an object at its place in the row', { itemPositionPercentage: 40 }, 40, 1],
-  ['an object further down', { itemPositionPercentage: 40 }, 30, 0],
+  ['a row that is half in view', {}, 50, 1],
+  ['a row that is less than half in view', {}, 40, 0],
+  ['a row that is fully in view, sent once', {}, 100, 1],
+  ['an object whose part of the row is in view', { itemPositionPercentage: 40 }, 40, 1],
+  ['an object whose part of the row is not in view yet', { itemPositionPercentage: 40 }, 30, 0],
   ['another row', { index: 10 }, 100, 0],
-  ['a row without a place', { index: undefined }, 100, 0],
+  ['a row without an index', { index: undefined }, 100, 0],
 ])('the impression of %s', (_, props, upTo, count) => {
   const { sent, reveal } = screenWith(item(props))
   reveal(1, upTo)
@@ -78,7 +78,7 @@ test.each<[TrackElementOptions, number]>([
   [{ objectIndex: 5 }, 5],
   [{ cardIndex: 2, parentObjectIndex: 4 }, 4],
   [{ cardIndex: 2, parentObjectIndex: 4, trackingKeyIndex: 7 }, 7],
-])('a story card with %j reacts to row %i', (options, row) => {
+])('a story card with %j sends its impression for row %i', (options, row) => {
   const { sent, reveal } = screenWith(
     <TrackElement story={story} {...options}>
       {() => null}
