@@ -65,7 +65,7 @@ export function Button({
         ) : (
           <ButtonContent {...content} />
         )}
-        {/* Enlarges the touchable area: a small button is too low for a finger, and one with only an icon too narrow. */}
+        {/* A larger touchable area: small buttons are too low for a finger, and icon buttons too narrow. */}
         <TouchMargin x={iconOnly ? 10 : 0} y={iconOnly ? 10 : 8} />
       </BaseButton>
     </View>
