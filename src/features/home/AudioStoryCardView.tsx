@@ -17,7 +17,7 @@ import {
 
 interface Props {
   audioItem: AudioListItem
-  /** The row in the list around the card. */
+  /** The index of the card's row in the list. */
   index: number
   noPadding?: boolean
 }

@@ -23,9 +23,9 @@ interface Props {
   shouldSingleFetch?: boolean
   highlighted?: boolean
   cardPositionIndex?: number
-  /** Sends the event of the button at the end. */
+  /** Sends the event for a press on the button of `LastCard`. */
   tracking?: Tracking
-  /** Renders the cards, as rows of a list. */
+  /** Called with the cards, which the parent renders as rows of its list. */
   children: (cards: FeedElement[]) => ReactNode
 }
 
@@ -33,7 +33,7 @@ const SIZE = 5
 
 const useTrendingStories = mergingHook(FindTrendingStoriesQuery)
 
-/** The cards of the trending stories. The last one has a button to all of them. */
+/** The cards of the first trending stories. */
 export const FlatTrendingStoriesView = withApolloClient(
   withNavigation(function FlatTrendingStoriesView({
     client,
@@ -45,8 +45,8 @@ export const FlatTrendingStoriesView = withApolloClient(
     tracking,
     children,
   }: Props) {
-    // Kept here for all cards. A recycled card shows several stories in turn, and with a history of its own it would
-    // send a story's impression event again.
+    // One history for all cards. A recycled card forgets which impression events it has sent, so without this a story
+    // that scrolls back into view would send its event again.
     const [scrollTrackHistory] = useState<ScrollTrackHistory>(() => new Map())
     const { data, loading } = useTrendingStories({
       // The same variables as in `persistenceConfigs`, or the result isn't stored for the next start.

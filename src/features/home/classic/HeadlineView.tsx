@@ -8,7 +8,7 @@ import { useFindAllActiveHeadlinesQuery } from '../operations/FindAllActiveHeadl
 
 interface Props {
   placement: Placement
-  /** For the headlines of one channel. */
+  /** Shows only the headlines of this channel. */
   channelSlug?: string
   cardPositionIndex: number
   highlighted?: boolean

@@ -14,7 +14,7 @@ import { SnapScroll, type SnapScrollHandle } from '@/platform/snapScroll'
 import { Button, PageDots, snapPoints, View } from '@/uikit'
 import { findSlideAtOffset } from './findSlideAtOffset'
 
-/** What has changed the slide. */
+/** What made the carousel change to another slide. */
 export const Event = {
   ON_SWIPE: 'ON_SWIPE',
   AUTO_NEXT: 'AUTO_NEXT',
@@ -26,7 +26,7 @@ export const Event = {
 type EventName = (typeof Event)[keyof typeof Event]
 
 export interface CarouselHandle {
-  /** Changes to a slide like a press on its dot. */
+  /** Shows the slide at `index`, with the same event as a press on its dot. */
   onDotClick: (index: number) => void
 }
 
@@ -34,10 +34,10 @@ interface Props {
   ref?: Ref<CarouselHandle>
   /** One child for each slide. */
   children?: ReactNode
-  /** Otherwise the edge of the next slide is visible. */
+  /** Makes each slide as wide as the carousel. By default the edge of the next slide is visible. */
   fullWidth?: boolean
   containerPadding?: number
-  /** How much wider the first and the last slide are. */
+  /** How many points the first and the last slide are wider than the others. */
   itemEdgePadding?: number
   autoplay?: boolean
   /** Read only when the component mounts. */
@@ -48,12 +48,12 @@ interface Props {
   qaTag?: string
 }
 
-/** Slides that are swiped one at a time. With `autoplay` they also change by themselves. */
+/** Slides that are swiped one at a time. With `autoplay` a timer also shows the next slide. */
 export function HorizontalCarousel(props: Props) {
   const { ref, fullWidth = false, containerPadding = 12, itemEdgePadding = 0, autoplay } = props
   const { showControl = true, hideDotIndicator, actionHandler } = props
   const scrollView = useRef<SnapScrollHandle>(null)
-  /** The slide that `scrollToSlide` scrolls to. `onScrollEnd` comes after that scroll, too, but is no swipe. */
+  /** The slide that `scrollToSlide` scrolls to, so that `handleScrollEnd` doesn't report that scroll as a swipe. */
   const jumpTarget = useRef<number>(undefined)
   const [width, setWidth] = useState(0)
   const [current, setCurrent] = useState(0)

@@ -16,8 +16,8 @@ const REPORT_DELAY = 200
 const notMeasured: Rectangle = { top: 0, bottom: 0, height: 0, right: 0 }
 
 /**
- * Calls `onChange` when its content enters or leaves the window. It measures its position, because it can be inside
- * several lists.
+ * Calls `onChange` when its content enters or leaves the window. The position is measured again and again, because the
+ * content can be inside several nested lists, each with its own scroll events.
  */
 export function InViewport({ onChange, threshold, delay, disabled, ...view }: Props) {
   const viewRef = useRef<View>(null)

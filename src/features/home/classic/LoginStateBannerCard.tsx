@@ -20,7 +20,7 @@ interface Props {
   banner?: LoginBanner
   showClose?: boolean
   onClose?: () => void
-  /** Replace the banner's own texts. */
+  /** `title` and `description` replace the texts from `mapBannerType`. */
   title?: string
   description?: string
   /** The buttons, if there is no `banner`. */

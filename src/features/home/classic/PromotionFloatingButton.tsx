@@ -16,7 +16,7 @@ export interface PromotionProps {
   pageType: string
   /** Added to the button's events. */
   context?: Record<string, unknown>
-  /** Set while the page hasn't loaded: its events would lack their context. */
+  /** Set until the page has loaded. An earlier view event would lack the page's `context`. */
   disableViewTrack?: boolean
 }
 
@@ -43,7 +43,7 @@ export function PromotionFloatingButton({
   const openPromotion = () => {
     trackEvent({ name: EventTypes.CLICK_FLOATING_BUTTON })
     onClose?.()
-    // The timer isn't cleared on unmount, because the press removes the button before it fires.
+    // The timer isn't cleared on unmount, because `onClose` unmounts this button before the timer fires.
     setTimeout(() => links.openURL(PROMOTION_LINK_URL).catch(() => {}), 500)
   }
   const close = () => {

@@ -13,8 +13,8 @@ interface Tile {
 export const TRACKED_ROW = 2
 
 /**
- * Sends the impression events of the tiles that become visible in a horizontal list. Until the list itself is visible
- * in the feed, they are pending.
+ * Sends the impression events of the tiles that become visible in a horizontal list. The events are pending until the
+ * feed has scrolled to that list.
  */
 export class TileImpressions {
   private isInView = false

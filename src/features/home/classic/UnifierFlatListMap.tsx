@@ -8,13 +8,13 @@ import type { ScrollTrackHistory } from '@/tracking/impressions/ScrollTracking'
 
 interface Props {
   unifierListData: readonly StoryMini[]
-  /** For the events of the first nine stories, of the next nine, and of all others. */
+  /** The `cardIndex` in the events of the first nine stories, of the next nine, and of all others. */
   cardPositionIndex: readonly [number, number, number]
   highlighted?: boolean
   children: (cards: FeedElement[]) => ReactNode
 }
 
-/** Turns the stories of the reader's own feed into cards. Until they have loaded there are skeletons. */
+/** Calls `children` with the cards of the reader's personalised stories, or with skeletons until these have loaded. */
 export function UnifierFlatListMap(props: Props) {
   const { unifierListData, cardPositionIndex, highlighted, children } = props
   const [scrollTrackHistory] = useState<ScrollTrackHistory>(() => new Map())

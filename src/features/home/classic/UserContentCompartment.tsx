@@ -7,7 +7,7 @@ import { useFindTrendingUGCFeedQuery } from '../operations/FindTrendingUGCFeedQu
 import { useFindUGCFeedQuery } from '../operations/FindUGCFeedQuery'
 import { SectionHeading } from './SectionHeading'
 
-/** The index in the feed under which the cards' impressions are counted. */
+/** The index of the feed's row that must be visible before the impressions of the cards are sent. */
 const TRACKED_ROW = 24
 
 const options = {
@@ -85,7 +85,7 @@ export function UserContentCompartment({ cardPositionIndex }: { cardPositionInde
 const popularLabel = new Set(['TRENDING'])
 const latestLabel = new Set(['LATEST'])
 
-/** The first story of each list. If that is the same one, the second new story. */
+/** The first popular and the first new story. If both are the same story, `latest` is the second new one. */
 export function chooseUserStories(
   popularFeed: readonly StoryMini[] | undefined = [],
   newFeed: readonly StoryMini[] | undefined = [],

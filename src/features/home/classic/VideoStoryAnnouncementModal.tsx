@@ -17,7 +17,7 @@ const picture = `${settings.PUBLIC_CDN_HOST}/image/upload/v1634025439/${
 }.jpg`
 
 interface Props {
-  /** The position in the page, for events. */
+  /** Added to the context of the announcement's events. */
   trackerContext?: Record<string, unknown>
 }
 

@@ -1,6 +1,6 @@
 /**
- * The value that is stored once the reader has opened the announcement. Before that it is the day when the announcement
- * was last shown, and how often it was.
+ * The value that is stored once the reader has opened the announcement. Until then the stored value is the day when the
+ * announcement was last shown, a colon, and how often it has been shown.
  */
 export const ALREADY_OPENED = 'HIDE'
 

@@ -64,7 +64,7 @@ test('`actionHandler` is called once for each change of the slide, with its caus
   ])
 })
 
-test('slides change by themselves only with `autoplay`, and a swipe restarts the timer', () => {
+test('a timer changes the slides only with `autoplay`, and a swipe restarts the timer', () => {
   jest.useFakeTimers()
   const advanceTime = (time: number) => act(() => jest.advanceTimersByTime(time))
   renderCarousel()

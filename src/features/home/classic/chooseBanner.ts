@@ -14,7 +14,7 @@ export type BannerUser = Partial<
 
 export const COMPLETE_PROFILE = 80
 
-/** The first thing that the account lacks. Undefined if it is complete. */
+/** The banner for the first thing that the account lacks. Undefined if the account is complete. */
 export function chooseBanner(user: BannerUser | null | undefined): BannerType | undefined {
   if (!user) return 'login'
   const { email, phone, emailVerified, phoneVerified, profileMeter } = user

@@ -90,12 +90,12 @@ test.each([
   ['AX', 'AC', 'A', 'C'],
   ['A', 'A', 'A', undefined],
   ['', 'BC', undefined, 'B'],
-])('of popular %s and new %s stories', (popularFeed, newFeed, popular, latest) => {
+])('popular %j, new %j: shows %j and %j', (popularFeed, newFeed, popular, latest) => {
   const chosen = chooseUserStories(feed(popularFeed), feed(newFeed))
   expect([chosen.popular?.id, chosen.latest?.id]).toEqual([popular, latest])
 })
 
-test('a story that is on two pages is rendered once, and the next one keeps its index', () => {
+test('a story that is on two pages is rendered once, and the story after it keeps its index', () => {
   const children = jest.fn<null, [FeedElement[]]>(() => null)
   render(
     <UnifierFlatListMap unifierListData={feed('ABBC')} cardPositionIndex={[7, 12, 16]}>

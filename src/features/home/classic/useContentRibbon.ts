@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react'
 const RIBBON_DELAY = 180_000
 const BANNER_DURATION = 2000
 
-/** Decides when the home offers to fetch newer content, and when it shows that this has loaded. */
+/** Decides when the home shows `NewContentRibbon`, and when it shows `RefreshedBanner`. */
 export function useContentRibbon(isFocused: boolean) {
   /** While this is true, no success banner is shown: the first content doesn't replace any older content. */
   const [initialRender, setInitialRender] = useState(true)
@@ -32,14 +32,14 @@ export function useContentRibbon(isFocused: boolean) {
     showNotificationRibbon,
     isHomepageRefreshed,
     showSuccessBanner: isHomepageRefreshed && !initialRender,
-    /** To be called when the reader pulls to refresh. */
+    /** Call after a pull-to-refresh. */
     endInitialRender: () => setInitialRender(false),
-    /** To be called when the home reloads. */
+    /** Call when the home starts to reload. */
     onReload() {
       setHasReloaded(true)
       setShowNotificationRibbon(false)
     },
-    /** To be called when the headlines have loaded, which are the last part of a reload. */
+    /** Call when the headlines have loaded. They are the last part of a reload. */
     onHeadlinesLoaded() {
       if (!hasReloaded || showNotificationRibbon) return
       setIsHomepageRefreshed(true)

@@ -8,11 +8,11 @@ const LIFETIME = 1_800_000
 interface Reload {
   /** Milliseconds since the epoch, as a string. A new value remounts the home's lists. */
   latestUpdatedTime: string
-  /** The results that the phone has stored are too old. */
+  /** Whether the home must fetch its content instead of showing cached results. */
   shouldFetchFromNetwork: boolean
 }
 
-/** Stores when the home was last loaded, also for the next start of the app, and reloads it after half an hour. */
+/** Stores when the home was last loaded. After half an hour, a start of the app or a return to it reloads the home. */
 export function useHomeReload(onReload: () => void) {
   const [lastReload, setLastReload] = useState(readLastReload)
   const { latestUpdatedTime } = lastReload

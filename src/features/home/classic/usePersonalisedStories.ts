@@ -80,7 +80,7 @@ export function usePersonalisedStories(aliasID: string, onReloaded: () => void) 
           setReloadCount(count => count + 1)
           onReloaded()
         },
-        // `onError` has reported it.
+        // The query's `onError` has already handled the failure.
         () => {},
       )
     },

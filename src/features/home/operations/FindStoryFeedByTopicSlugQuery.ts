@@ -54,7 +54,7 @@ export default class FindStoryFeedByTopicSlugQuery extends Query<
 
 export const useFindStoryFeedByTopicSlugQuery = plainHook(FindStoryFeedByTopicSlugQuery)
 
-/** The app itself doesn't use it. */
+/** The app itself doesn't use this hook. */
 export const useLazyindStoryMicroFeedByTopicSlugQuery = lazyHook<
   FindStoryMicroFeedByTopicSlug,
   FindStoryMicroFeedByTopicSlugVariables

@@ -7,8 +7,8 @@ import { Home, type HomeScreenProps } from './home/Home'
 
 /** The first tab of the classic interface. */
 export default function HomeTabScreen(props: HomeScreenProps) {
-  // All tabs need the same `parent_page`, or the view of a channel wouldn't replace that of "For You" in the page
-  // history.
+  // All tabs need the same `parent_page`, so that in the page history the page view of a channel replaces that of the
+  // "For You" tab.
   const { Track } = useTracking({ parent_page: PageTypes.HOME, page: PageTypes.DETAIL_CHANNEL })
   return (
     <Track>

@@ -14,8 +14,8 @@ interface Props {
   trackingData?: CardTrackingData
 }
 
-// Imported later, because it imports the cards and the share sheet of the classic kit, which no feed needs at the
-// start.
+// Imported lazily: `AudioStoryCardView` imports the cards and the share sheet of the classic kit, which would delay the
+// first feed.
 const AudioStoryCardView = lazyComponent(
   async () => (await import('../../AudioStoryCardView')).AudioStoryCardView,
 )

@@ -8,7 +8,7 @@ import type { InteractionButtonProps } from './EmojiButton'
 import { InteractionCount } from './InteractionCount'
 import { type InteractiveObject, useInteractiveObject } from './InteractiveObject'
 
-/** Opens the comments of a story. Other objects have no page for theirs. */
+/** Opens the comments of a story or a quick story. Other objects have no comments page, so a press opens nothing. */
 export function CommentButton({ size = 'small', style, iconOnly = false }: InteractionButtonProps) {
   const object = useInteractiveObject()
   const to = getTarget(object)

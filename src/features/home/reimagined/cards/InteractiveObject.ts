@@ -7,7 +7,7 @@ import type {
   VideoStory,
 } from '@/core/data/types'
 
-/** Queries for lists select stories without `statistic`, those for pages with it. */
+/** `statistic` is missing in stories from the queries for lists. Only the queries for a story's page select it. */
 type InteractiveStory = Pick<
   StoryMini,
   'id' | 'title' | 'slug' | 'author' | 'publisher' | 'leadMedia'

@@ -23,7 +23,7 @@ const polling = completeRecord<Polling>(pollingFragment, {
   ],
 })
 
-/** As in the cards, with the poll from the cache. */
+/** Renders a poll that is read from the cache, as the cards do. */
 function CachedPoll() {
   const cached = useFragment<Polling>({
     fragment: pollingFragment,

@@ -11,11 +11,11 @@ import { Polling, View } from '@/uikit2'
 
 interface Props {
   polling: PollingRecord
-  /** For a single question that the card's title already contains. Several questions are always shown. */
+  /** Hides the question if the poll has only one, because the title of the card already contains it. */
   hideQuestion?: boolean
 }
 
-/** The questions of a poll, which the reader can answer here. */
+/** The questions of a poll, with the choices that the reader can vote for. */
 export function StoryPollingView({ polling: initialPolling, hideQuestion = false }: Props) {
   const polling = useLiveRecord(initialPolling, pollingFragment, 'Polling')
   const { votes, vote, loading } = useVotes(polling.id)

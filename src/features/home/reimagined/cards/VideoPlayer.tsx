@@ -11,7 +11,7 @@ interface VideoPlayerConfigs {
   hideDuration?: boolean
   /** The distance of that badge from the video's lower edge, for a place where something covers it. */
   durationBottom?: number
-  /** Pauses the video, which otherwise plays by itself. */
+  /** Pauses the video. By default it starts to play at once. */
   paused?: boolean
 }
 
@@ -21,7 +21,7 @@ interface Props extends Pick<InternalVideoProps, 'refreshURL' | 'onPlaybackChang
   configs?: VideoPlayerConfigs
 }
 
-/** The phone's native player. If its play button can be hidden, ours is shown instead. */
+/** The phone's native player, with the app's play button wherever the native play button can be hidden. */
 export function VideoPlayer({ player, video, configs = {}, onPlaybackChange, ...others }: Props) {
   const { hideControl = false, hideDuration, durationBottom = 20, paused } = configs
   const { toCDN } = useUikit()

@@ -30,7 +30,7 @@ const actions = [
   { name: 'info', label: 'Informasi' },
 ] as const
 
-/** The actions themselves are on the video's own page, so each button opens that. */
+/** The buttons don't act in the card: each of them opens the video's page, which has the actions. */
 function ActionColumn({ to }: { to?: string }) {
   return (
     <View flexDirection="column" flexGap={12}>

@@ -20,8 +20,8 @@ interface Options {
 }
 
 /**
- * The media in a story's card. Each kind has a key, here or inside it, because a recycled row must not keep the state
- * of another story.
+ * The media in a story's card. Each media component with state has a React `key`, here or inside the component. Without
+ * the key a recycled row would show the state of the previous story, for example a video that is playing.
  */
 export function chooseStoryMedia(story: StoryMini, options: Options): CardMedia | undefined {
   const addOns = story.storyAddOns?.map(({ object }) => object) ?? []

@@ -25,7 +25,7 @@ export function composeAuthor({ author, publisher }: Authored) {
   }
 }
 
-/** Whether it is by a reader, not by the newsroom or a partner. */
+/** Whether the content is by a reader, not by the newsroom or a partner. */
 export function isCommunityContent({ author, publisher }: Authored) {
   return !publisher && !author?.isInternal
 }

@@ -171,7 +171,7 @@ function chooseCardType(
 
 const placeholderPicture = `${settings.PUBLIC_CDN_HOST}/zelvar/image/upload/fl_progressive,fl_lossy,c_fill,q_auto:best,w_320,ar_1:1/placeholder.jpg`
 
-/** Blurred until the reader presses "show". */
+/** Whether the story's media are blurred until the reader chooses to see them. */
 function isSensitive(story: StoryMini) {
   return Boolean(story.isAgeRestrictedContent || hasDisturbingImage(story))
 }

@@ -69,7 +69,7 @@ test('a later page that has failed shows a button, and can be fetched again', as
   expect(sent).toHaveLength(3)
 })
 
-test('a card that is on two pages is rendered once, and the next one keeps its number', async () => {
+test('a card that is on two pages is rendered once, and the card after it keeps its number', async () => {
   const { result } = await openTwoPages(['b', 'c'])
   const positions = result.current.data.map(({ position }) => position?.objectPosition)
   expect(positions).toEqual([1, 2, 4])

@@ -7,12 +7,12 @@ import { writeCards } from './useCardFeed'
 
 type Entries = NonNullable<FindContentFeed['FindContentFeed']>['edges']
 
-/** Outside the rows, because a recycled one would fetch its contents again when it scrolls back into view. */
+/** Stored outside the components, because a recycled row would refetch a topic that scrolls back into view. */
 const loadedContents = new WeakMap<Topic, { entries: Entries; readAt: number }>()
 
 /**
- * A topic's newest contents. They bypass the cache: writing them all and reading them back would drop frames in the
- * feed that shows them. A refresh of that feed refetches them.
+ * A topic's newest contents, which are refetched when the reader refreshes the feed. The query bypasses the cache:
+ * writing all contents and reading them back would drop frames while the feed scrolls.
  */
 export function useTopicContents(topic: Topic) {
   const { refreshedAt = 0 } = use(FeedContext)
@@ -38,7 +38,7 @@ export function useTopicContents(topic: Topic) {
   useEffect(() => {
     const before = previous.current
     previous.current = { refreshedAt, isFresh }
-    // A query that was skipped before starts by itself.
+    // If the query was skipped until this refresh, it is now sent without a `refetch`.
     if (before.refreshedAt !== refreshedAt && !before.isFresh) refetch().catch(() => {})
   })
 

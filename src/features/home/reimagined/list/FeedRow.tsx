@@ -23,7 +23,7 @@ export const isSameItem = (before: SectionItem, after: SectionItem) =>
   hasSameEntries(before.value, after.value) &&
   hasSameEntries(before.position, after.position)
 
-/** Compares one level deep, because composers put some lists and records together again from the same cached ones. */
+/** Compares the entries, because some composers create a new array or object from the same cached records. */
 function hasSameEntries(before: unknown, after: unknown) {
   if (Object.is(before, after)) return true
   const [previous, current] = [before, after].map(value => Object.entries(Object(value)))

@@ -7,7 +7,7 @@ afterEach(() => jest.useRealTimers())
 
 let log: string[] = []
 
-/** Like React Native, it clears the event afterwards. */
+/** Sends a scroll event and clears it afterwards, as React Native does. */
 function scroll(y: number) {
   const event = { nativeEvent: { contentOffset: { y } } }
   screen.getByTestId('list').props.onScroll(event)
@@ -65,7 +65,7 @@ it.each([
   act(() => scroll(offset))
   runTimers()
   expect(log.slice(0, 3)).toEqual([`onScroll ${offset}`, ...order])
-  // FlashList may have ignored the event.
+  // The last event is sent twice, because FlashList may have ignored it the first time.
   const last = scrollTo.at(-1)
   expect(log.slice(-2)).toEqual([`committed ${last}`, `onScroll ${last}`])
 })

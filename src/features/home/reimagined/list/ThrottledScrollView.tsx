@@ -12,13 +12,13 @@ const MAX_LAG = 150
 /** FlashList ignores scroll events for 100 ms after it has corrected the offset for rows that were inserted above. */
 const REPEAT_AFTER = 150
 
-/** The `drawDistance` of every list in this view. FlashList's own is half as large on a phone. */
+/** The `drawDistance` of every list in this view. On a phone FlashList's default is half as large. */
 export const DRAW_DISTANCE = 500
 
 /**
- * Has FlashList render new rows in a transition, so that taps are handled in between. Until those rows are committed,
- * `onScroll` waits: FlashList measures new rows and re-renders at once, and would then also render, in one long task,
- * the rows for every scroll event since.
+ * Calls `onScroll` in a transition, so that taps are handled while FlashList renders new rows. The next call waits
+ * until these rows are committed. Without the wait, FlashList's re-render after it has measured them would also include
+ * the rows for all later scroll events, and block taps for too long.
  */
 export function ThrottledScrollView({ onScroll, ...props }: ScrollViewProps) {
   const list = useRef({

@@ -2,12 +2,12 @@ import { LoadMoreView, View } from '@/uikit2'
 
 interface Props {
   type: string
-  /** The slug of the page with the rest of the section, if its type has one. */
+  /** The slug in the path of the linked page. Some types have a path without a slug. */
   slug?: string
   title: string
 }
 
-/** A link from a section to all content of its kind. */
+/** The link below a section to the page with more of its content. `type` decides which page that is. */
 export function CommonCompartmentFooter({ type, slug, title }: Props) {
   return (
     <View flexDirection="row" paddingBottom={20} paddingLeft={4} paddingRight={24}>

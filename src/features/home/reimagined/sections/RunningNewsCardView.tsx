@@ -17,7 +17,7 @@ interface Props {
   trackingData?: CardTrackingData
 }
 
-/** An entry of a breaking-news collection, on the line that shows the times. */
+/** An entry of a breaking-news collection, as part of a timeline. */
 export function RunningNewsCardView({
   content,
   index,

@@ -26,7 +26,7 @@ type CarouselStory = StoryMini | QuickStory | VideoStory | AudioStory
 interface Props {
   stories: readonly CarouselStory[]
   trackingData: SectionTrackingData
-  /** The cards have a footer only if this is set and leaves out some of its controls. */
+  /** The controls that the cards' footers leave out. Without this, or with an empty set, the cards have no footer. */
   cardFooterConfig?: StoryCardFooterProps['configs']
   storyCardOptions?: StoryCardOptions
   appearance?: { cardBackgroundColorScheme?: 'primary' | 'secondary' }

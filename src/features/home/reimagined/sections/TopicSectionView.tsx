@@ -58,8 +58,8 @@ export function TopicSectionView({ topic, trackingData }: Props) {
           />
         </>
       ) : (
-        // After a failure there may be content, so this doesn't say that there is none. The link below opens the
-        // topic's page.
+        // The query has failed, so `NoContent` could be wrong. The reader can still open the topic's page with the link
+        // below.
         <View height={20} />
       )}
       <CommonCompartmentFooter type="topic" slug={topic.slug} title={topic.name ?? ''} />

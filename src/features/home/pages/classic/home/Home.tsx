@@ -27,7 +27,8 @@ export function Home({ isFocused, ...screen }: HomeScreenProps & { isFocused: bo
   const aliasID = useTrackerConsumer().userIdentity?.userAliasId ?? ''
   const isSettled = useInteractionsSettled()
   const [wasVisible, setWasVisible] = useState(false)
-  // If a link has started the app, its page covers the home, which then mounts its feed only when it is first visible.
+  // If the app was started by a link, the linked page covers the home. `ForYouPage` isn't mounted until the reader
+  // first gets to the home.
   if (isFocused && isSettled && !wasVisible) setWasVisible(true)
   const [tabIndex, setTabIndex] = useState(0)
   const { data, error, refetch } = useFindUserMenuItemsQuery({

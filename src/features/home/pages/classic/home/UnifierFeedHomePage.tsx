@@ -130,7 +130,7 @@ export default function UnifierFeedHomePage({ isFocused }: { isFocused: boolean 
   )
 }
 
-/** For the events of the first nine stories, of the next nine, and of all others. */
+/** The `cardIndex` in the events of the first nine stories, of the next nine, and of all others. */
 const cardPositions = [7, 12, 16] as const
 
 /** Developers can store the id of a digest to test it. */

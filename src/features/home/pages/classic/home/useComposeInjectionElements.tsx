@@ -32,7 +32,7 @@ interface Input {
   /** Changes with each reload of the home. */
   uniqueKey: string
   isRefreshed: boolean
-  /** For compartments that would otherwise show their cached content. */
+  /** Whether `CollectionHorizontalListView` must fetch its content instead of showing the cached one. */
   shouldFetchFromNetwork: boolean
   /** Whether there are trending stories or their skeletons, which need a heading. */
   hasTrending: boolean
@@ -40,8 +40,8 @@ interface Input {
 }
 
 /**
- * The compartments and their positions between the stories of the home. One whose type ends with `uniqueKey` remounts
- * with each reload. The empty row is reserved for a live video.
+ * The compartments and their positions between the stories of the home. A compartment whose type ends with `uniqueKey`
+ * remounts with each reload. The empty row `reserved-0` is the place of a live video.
  */
 export function useComposeInjectionElements({
   uniqueKey,
