@@ -31,7 +31,7 @@ interface Control {
   onPress: () => void
 }
 
-/** Shown in place of a story for adults, with the step that may open it. */
+/** Shown instead of a story for adults. Its buttons lead to the next step, for example the login. */
 export function AgeRestrictionView({ restrictionType, ...props }: Props) {
   const client = useApolloClient()
   if (!restrictionType) return <StoryViewPlaceholder />

@@ -85,8 +85,8 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
     (() => {
       const { routes, index: currentIndex } = navigation.getState()
       const previousRoute = routes[currentIndex - 1]
-      // The pictures were mostly opened from the story itself. Its screen is still below this one, at the same scroll
-      // offset.
+      // Mostly the reader opened the pictures from the story. The story's screen is then still below this one, at the
+      // same scroll offset.
       if (previousRoute?.name === 'DetailStory' && hasSlug(previousRoute.params, slug))
         navigation.goBack()
       else navigation.navigate('DetailStory', { author: getOwnerSlug(story), slug: story.slug })
@@ -104,8 +104,8 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
       onOpenStory={openStory}
     />
   )
-  // Opened by a link, the page fetches its pictures. The list reads its first index only on mount, so it waits for
-  // them.
+  // If a link opened this page, the pictures must be fetched first. The list can't mount before that, because it reads
+  // the index of its first picture only on mount.
   if (images.length === 0) {
     return (
       <View style={blackPage}>

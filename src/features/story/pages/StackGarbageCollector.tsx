@@ -13,7 +13,10 @@ interface Props {
   children?: ReactNode
 }
 
-/** By route key. A screen that mounts again, for example after a refresh, must not remove another story. */
+/**
+ * The keys of the routes that have already removed a story. A screen that mounts again, for example after a refresh,
+ * must not remove a second one.
+ */
 const handledRoutes = new Set<string>()
 
 /** Limits the stack when a reader opens one story from another: the story two screens below is removed. */

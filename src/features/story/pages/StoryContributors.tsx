@@ -17,7 +17,7 @@ export interface Contributor {
   isVerified: boolean
 }
 
-/** The people who made a story: their pictures, which expand to a list. */
+/** The pictures of the people who made a story. A press expands them to a list. */
 export function StoryContributors({ contributors }: { contributors: readonly Contributor[] }) {
   const { t } = useTranslation()
   const [isOpen, setIsOpen] = useState(false)

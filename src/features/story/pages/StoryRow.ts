@@ -7,6 +7,6 @@ export interface StoryRow {
   node: ReactNode
   /** Only for paragraphs. */
   data?: DocumentItem['data']
-  /** Only for the sections below the story: their position among each other, from 1. */
+  /** Only for the sections below the story: the number of the section, counted from 1. */
   footerTrackInfo?: { position: number }
 }

@@ -12,7 +12,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** Computes once what the parts of a story's page need to know about it. */
+/** Provides the values that several parts of a story's page need, so that they are computed only once. */
 export function StoryViewProvider({
   story,
   storyLoading = false,

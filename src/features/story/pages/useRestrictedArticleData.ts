@@ -3,7 +3,7 @@ import { getString, setString } from '@/core/data/store'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { type AdultAnswer, decideRestriction, type RestrictionType } from './decideRestriction'
 
-/** The classic interface shows the same question, and stores the answer under the same key. */
+/** Both interfaces store the reader's reply under this key, so that the question is shown only once. */
 const ANSWER_KEY = 'I_AM_18+'
 
 /**

@@ -16,7 +16,8 @@ export function useFindEmbeddableStories(userAliasID: string, currentStoryID: st
     notifyOnNetworkStatusChange: true,
   })
   const latestData = data ?? previousData
-  // Memoized, because `autoEmbeddedStoryIDs` changes when the card is shown, and the choice must not.
+  // Memoized, because `autoEmbeddedStoryIDs` changes when the card is shown. Without this the next render would choose
+  // another story.
   const story = useMemo(
     () =>
       pickEmbeddableStory(
@@ -32,8 +33,8 @@ export function useFindEmbeddableStories(userAliasID: string, currentStoryID: st
 export const useEmbeddableStoriesQuery = mergingHook(FindEmbeddableStoriesByUserAliasIDQuery)
 
 /**
- * The first story that is neither the current one nor shown before. If there is none, the list of shown ones is
- * cleared.
+ * The first story that is neither the current one nor in `shownIDs`. If there is none, `shownIDs` is cleared, and
+ * `stories[0]` is returned.
  */
 export function pickEmbeddableStory(
   stories: readonly StoryMini[],

@@ -7,7 +7,7 @@ export interface BrowserScreenProps {
   navigation: Pick<StackNavigation, 'goBack' | 'dispatch'>
 }
 
-/** The URL to show, from the query of the screen's own path. */
+/** The URL to show, from the route's `query` parameter. */
 export function getScreenURL({ params }: BrowserScreenProps['route']) {
   const query = params && 'query' in params ? params.query : undefined
   return getBrowserTarget(typeof query === 'string' ? query : '') ?? ''

@@ -58,7 +58,7 @@ function Browser({ url, close }: { url: string; close: () => void }) {
   )
 }
 
-/** A URL with another scheme is loaded with https. Undefined if it has no host. */
+/** Replaces a scheme other than http and https by https. Undefined if the URL has no host. */
 export function toLoadableURL(url: string) {
   const [scheme, rest] = url.split('://')
   if (/^http/i.test(scheme)) return url
@@ -113,9 +113,9 @@ function AddressPill({ isSafe, domain }: { isSafe: boolean; domain: string }) {
 }
 
 /**
- * Cuts off the start of a long domain, because its end says whose page it is. The browser puts the ellipsis at the end
- * of the text direction. This is a prop and not a style, since a style would also apply on iOS, which needs no help and
- * would put the ellipsis on the wrong side.
+ * Cuts off the start of a long domain, because its end says whose page it is. Phones do that with `ellipsizeMode`. Web
+ * browsers always cut off the end of the text direction, so there the direction is reversed. `dir` is a prop, because
+ * iOS would also apply a style, and then cut off the wrong side.
  */
 const ellipsisAtStart = { dir: 'rtl' }
 

@@ -16,7 +16,7 @@ import { FailedPage } from './FailedPage'
 import { ProgressLine } from './ProgressLine'
 import { useLoadProgress } from './useLoadProgress'
 
-/** A page that exists only on the own web site, with the reader signed in. */
+/** A page that exists only on the platform's website, with the reader signed in. */
 export default function InternalWebViewPage({ route, navigation }: BrowserScreenProps) {
   const address = getScreenURL(route)
   const url = withSource(address)
@@ -42,8 +42,8 @@ export default function InternalWebViewPage({ route, navigation }: BrowserScreen
 }
 
 /**
- * Opens a foreign page in the external browser, which shows its domain. Here it would look like a page of the own site,
- * and could ask for the reader's password.
+ * Opens a page of another site in the `ExternalBrowser` screen, which shows the page's domain. In `OwnSitePage` it
+ * would look like a page of the platform, and could ask for the reader's password.
  */
 function ExternalPage({ onOpen }: { onOpen: () => void }) {
   const open = useEffectEvent(onOpen)
@@ -69,7 +69,7 @@ function OwnSitePage({ url, accessToken, onRedirect }: OwnSitePageProps) {
   const onLoadPage = (address: string) => {
     const previous = lastAddress.current
     lastAddress.current = address
-    // A page may report the end of its loading twice. A second `goBack` would also leave the page before it.
+    // The WebView may report the end of loading twice for a page. A second `goBack` would leave the previous page, too.
     if (address === previous) return
     const path = getOwnPath(address)
     if (path && path !== getOwnPath(previous) && isNativePath(path)) openPath(path)
@@ -120,7 +120,7 @@ export function withSource(url: string) {
   return [`${address}${separator}lrvsource=app`, ...fragment].join('#')
 }
 
-/** Only the own site gets the reader's token, and in public builds only over https. */
+/** Only the platform's site gets the reader's token, and in public builds only over https. */
 export function getHeaders(
   url: string,
   accessToken: string,
@@ -141,7 +141,7 @@ export function isNativePath(path: string) {
     decodeURIComponent(path)
     return true
   } catch {
-    // A malformed escape such as a single "%". No screen has such a path.
+    // The path has a malformed escape, for example a single "%", so it can't belong to a screen.
     return false
   }
 }

@@ -26,7 +26,7 @@ export default function DetailStoryPage({ navigation }: PageProps<'DetailStory'>
   const params = useRouteParams<'DetailStory'>()
   const slug = typeof params.slug === 'string' ? params.slug : ''
   const { story, loading, error, refetch } = useStoryHandler(slug)
-  // A push notification can announce a correction.
+  // Refetches the open story when it is opened again, for example by a push notification about a correction.
   useOnReopen(() => loading || refetch())
 
   const renderContent = () => {

@@ -75,7 +75,7 @@ interface ShareTarget {
   /** Only for icons without colours of their own. */
   tintColor?: 'primary'
   qaTag: string
-  /** Without it the phone's share sheet opens. */
+  /** If undefined, the phone's share sheet opens. */
   medium?: ShareMedium
 }
 

@@ -11,7 +11,7 @@ import { View } from '@/uikit'
 interface Props {
   story: LoadedStory
   collection: Collection
-  /** The section's position below the story. The list reports under this index whether the section is in view. */
+  /** The number of this section below the story, from 1. The list's visibility signals contain it as `index`. */
   index: number
 }
 

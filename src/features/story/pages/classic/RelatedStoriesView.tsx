@@ -13,7 +13,7 @@ const useRelatedStories = mergingHook(FindRelatedStoriesQuery)
 interface Props {
   /** The story that is being read. */
   storyID: string
-  /** The section's position below the story. The list reports under this index whether the section is in view. */
+  /** The number of this section below the story, from 1. The list's visibility signals contain it as `index`. */
   index: number
   /** Whether the page is still loading its story. */
   forceLoading?: boolean
@@ -36,8 +36,8 @@ function RelatedStories({ storyID, index, forceLoading = false }: Props) {
     skip: forceLoading,
     notifyOnNetworkStatusChange: true,
   })
-  // While a push or a pull refetches the story, the cards stay: placeholders have another height, and would move the
-  // sections below.
+  // The cards stay while the story is refetched, for example after a pull-to-refresh. Placeholders have another height,
+  // and would move the sections below.
   const stories = (data ?? previousData)?.FindRelatedStories?.edges ?? []
   return (
     <StoryListView

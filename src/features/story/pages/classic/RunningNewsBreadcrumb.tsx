@@ -13,11 +13,14 @@ import { StoryHelperV2 } from '../StoryHelperV2'
 
 interface Props {
   story: LoadedStory
-  /** Above the page's list, or as its first row. */
+  /** Where the component is rendered: `HEADER` is above the page's list, `STORY` at the top of the list. */
   placement?: 'HEADER' | 'STORY'
 }
 
-/** Links a story to breaking news: to its own collection, above the page, or else to the pinned one. */
+/**
+ * Links from a story to breaking news. For a breaking-news story `HEADER` shows the links of its collection. For any
+ * other story `STORY` shows a link to the pinned collection.
+ */
 export function RunningNewsBreadcrumb({ story, placement = 'HEADER' }: Props) {
   if (StoryHelperV2.isBreakingNews(story)) {
     return placement === 'HEADER' && <OwnCollectionLinks story={story} />

@@ -88,7 +88,7 @@ export function StoryBodyList({ ref, story, header, rows, embeddedStory, reporte
   )
 }
 
-/** The page refetches its story on every visit. The spinner is shown only after a pull by the reader. */
+/** The page refetches its story on every visit, but shows the spinner only after a pull-to-refresh. */
 function usePullToRefresh() {
   const { loading, refetch } = useStoryViewContext()
   const [refreshing, setRefreshing] = useState(false)

@@ -7,5 +7,5 @@ export function StoryRowView({ row: { type, node, footerTrackInfo } }: { row: St
   return isWide ? node : <View paddingX={20}>{node}</View>
 }
 
-/** These blocks set their own width. */
+/** The components of these blocks set their side margins themselves. */
 const wideTypes = ['figure', 'photoseries', 'gallery', 'table-of-content', 'banner_breaking_news']

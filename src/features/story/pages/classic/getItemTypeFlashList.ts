@@ -13,8 +13,8 @@ const embedTypes = [
 ]
 
 /**
- * Rows of the same type recycle each other. A recycled embed would reload its page, and a form would lose what the
- * reader has typed, so each of them gets a type of its own.
+ * FlashList recycles a row only for a row of the same type. A recycled embed would reload its page, and a form would
+ * lose what the reader has typed, so the type of each embed contains its index.
  */
 export const getItemTypeFlashList = ({ type }: Pick<StoryRow, 'type'>, index: number) =>
   embedTypes.includes(type) ? `${type}-${index}` : type

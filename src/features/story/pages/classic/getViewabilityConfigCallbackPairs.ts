@@ -3,7 +3,7 @@ import { createImpressionBands } from '@/features/feed/createImpressionBands'
 import type { Dispatcher } from '@/tracking/Dispatcher'
 import type { StoryRow } from '../StoryRow'
 
-/** Reports how much of the screen each section below a story covers. Their cards send their own events. */
+/** Signals how much of the list's height each section below a story covers. The cards then send impression events. */
 export const getViewabilityConfigCallbackPairs = (dispatcher: Dispatcher, routeKey: string) =>
   createImpressionBands(dispatcher, routeKey).map(({ viewabilityConfig, ...band }) => ({
     viewabilityConfig,

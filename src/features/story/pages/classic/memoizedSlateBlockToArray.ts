@@ -17,8 +17,8 @@ export function memoizedSlateBlockToArray(
 ): DocumentItem[] {
   const cached = cache.get(key)
   if (cached && isFresh(cached)) return cached.items
-  // The cache is cleared when a story's page unmounts. A chain of stories, each opened from the one before, would fill
-  // it without this.
+  // Without this the cache would grow while the reader opens one story from another, because `clear` is called only
+  // when a story's page unmounts.
   for (const [cachedKey, list] of cache) if (!isFresh(list)) cache.delete(cachedKey)
   const items = slateBlockToArray(stored, options)
   cache.set(key, { items, createdAt: Date.now() })

@@ -22,7 +22,7 @@ export function CommentsSection({ story }: { story: LoadedStory }) {
   )
 }
 
-/** A bar at the bottom of the page, over its list. */
+/** The bar for comments, likes and shares at the bottom of the page. */
 export function StoryCommentBar({ story }: { story: LoadedStory }) {
   const { writeComment } = useCommentsNavigation(story)
   if (story.isDisableComment && story.isDisableLike && story.isDisableShare) return null

@@ -48,9 +48,7 @@ interface SectionProps {
   story: LoadedStory
   /** Only for a premium story. */
   collection?: Collection
-  /**
-   * The section's position below the story, from 1. The list reports under this index whether the section is in view.
-   */
+  /** The number of this section below the story, from 1. The list's visibility signals contain it as `index`. */
   position: number
 }
 

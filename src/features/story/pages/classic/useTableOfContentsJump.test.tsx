@@ -51,7 +51,7 @@ test('the table of contents sticks after a jump until the reader has scrolled ba
   setViewable(2, true)
   expect(result.current.isSticky).toBe(false)
 
-  // While it scrolls to a far row, the list briefly shows others.
+  // While the list scrolls to a far row, it briefly shows rows above the table of contents.
   act(() => result.current.scrollToHeading(40))
   setViewable(3, true)
   setViewable(2, true)

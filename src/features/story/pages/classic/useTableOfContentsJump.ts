@@ -9,7 +9,7 @@ const SECOND_SCROLL_MS = 100
 
 /**
  * Scrolls to a heading that the reader chose in the table of contents. The table then sticks to the top of the page
- * until the reader has scrolled back to its own place.
+ * until the reader has scrolled back above the table's place in the text.
  */
 export function useTableOfContentsJump(list: RefObject<FlashListRef<StoryRow> | null>) {
   const { setIsSticky } = use(ToCContext)
@@ -20,7 +20,7 @@ export function useTableOfContentsJump(list: RefObject<FlashListRef<StoryRow> | 
   const scrollToRow = (index: number) =>
     void list.current?.scrollToIndex({ index, animated: true, viewOffset: -SPACE_ABOVE })
 
-  /** The table also becomes invisible at the bottom, when the reader scrolls back to the top of the story. */
+  /** False if the table has left the screen at the bottom, because the reader scrolled to the top of the story. */
   const isAboveView = (tableIndex: number) => {
     const { current } = list
     if (!current) return false
@@ -29,11 +29,12 @@ export function useTableOfContentsJump(list: RefObject<FlashListRef<StoryRow> | 
   }
 
   const makeTableSticky = (tableIndex: number) => {
-    // Set only now, because during a jump the list briefly shows rows above the table.
+    // Not set before the table has left the screen: during a jump the list briefly shows rows above the table, and
+    // `updateStickyTable` would end the jump.
     jump.current.tableIndex = tableIndex
     setIsSticky(true)
     clearTimeout(timer.current)
-    // Rows that were measured during the scroll may have moved the target.
+    // Scrolls again, because rows that were measured during the first scroll may have moved the target.
     timer.current = setTimeout(() => {
       if (jump.current.target !== undefined) scrollToRow(jump.current.target)
     }, SECOND_SCROLL_MS)

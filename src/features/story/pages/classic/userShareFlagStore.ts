@@ -1,6 +1,6 @@
 import { getString, setString } from '@/core/data/store'
 
-/** By user, because writers may share a phone. */
+/** The key contains the user's id, because several writers may use the same phone. */
 const keyOf = (userID: string) => (userID ? `popupSharedList:${userID}` : 'popupSharedList')
 
 /** The stories whose writer has been invited to share them. Null if the stored value can't be parsed. */

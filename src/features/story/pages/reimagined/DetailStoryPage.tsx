@@ -58,7 +58,7 @@ export function DetailStoryPage() {
           forwardRef={list}
           data={sections}
           keyExtractor={(_section, index) => keys[index]}
-          // A form would lose what the reader has typed if its row were recycled, so each has a type of its own.
+          // A form would lose what the reader has typed if its row were recycled, so each form has a different type.
           getItemType={({ type }, index) => (type === 'lorvanta_form' ? keys[index] : type)}
           renderItem={({ item, index }) => <StorySectionView item={item} index={index} />}
           ItemSeparatorComponent={StorySectionSeparator}

@@ -12,11 +12,11 @@ import { StoryViewProvider } from '../StoryViewProvider'
 import { DetailStoryPage } from './DetailStoryPage'
 import { StoryPagePlaceholder } from './StoryPagePlaceholder'
 
-/** A story, found by its slug alone. The author's name in the URL is only for people. */
+/** The page of the story with the route's `slug`. The author's name in the URL isn't used. */
 export default function DetailStoryPageWrapper({ navigation, route }: PageProps<'DetailStory'>) {
   const { slug = '', shoudDoGarbageCollect, query } = paramsOf(route)
   const { story, loading, error, refetch } = useStoryHandler(slug)
-  // A push notification can announce a correction.
+  // Refetches the open story when it is opened again, for example by a push notification about a correction.
   useOnReopen(() => loading || refetch())
   const reader = useFindCurrentUserQuery({ notifyOnNetworkStatusChange: true })
   const isConnected = useIsConnected()

@@ -14,7 +14,7 @@ export function StorySectionSeparator({ leadingItem }: { leadingItem: StorySecti
 }
 
 function getGap({ type, isSlateBlock }: Pick<StorySectionItem, 'type' | 'isSlateBlock'>) {
-  // Blocks of the text bring their own margin, because they may render nothing.
+  // The blocks of the text add their margins themselves, because a block may render nothing.
   if (isSlateBlock || type.startsWith('running-news')) return 'none'
   const isOwnPart = type.startsWith('story') && type !== 'story-footer-section'
   return isOwnPart || type === 'summary-compartment' ? 'space' : 'line'

@@ -77,5 +77,5 @@ const videoConfigs = {
 
 const bottomEdge = { position: 'absolute', right: 0, bottom: 0, left: 0 } as const
 
-/** Most videos are too low for a title that doesn't cover their play button. */
+/** The title overlaps only the lowest part of the video. Further up it would cover the play button of most videos. */
 const lowerEnd = { marginTop: -48 }

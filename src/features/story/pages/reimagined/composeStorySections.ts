@@ -170,7 +170,8 @@ export function composeStorySections(
 }
 
 /**
- * Only the page of a regular story ends with stories of its channel. The others have related content of their own kind.
+ * Only the page of a regular story ends with stories of its channel. An editors' pick, a breaking-news story and a
+ * premium story have other related content.
  */
 export const isRegularStory = ({
   isEditorsPick,

@@ -48,7 +48,7 @@ export function useFindPrevNextCollectionContentFeed({ collectionId, story }: Ne
   }
 }
 
-/** The response also contains the story itself, and types that have no card here. */
+/** Finds the first story or quick story that isn't the current one. The response can also contain other types. */
 function findNeighbour(data: FindContentFeed | undefined, storyID: string) {
   for (const { object } of data?.FindContentFeed?.edges ?? []) {
     const isStory = object?.__typename === 'Story' || object?.__typename === 'QuickStory'

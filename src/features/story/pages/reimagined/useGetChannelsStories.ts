@@ -58,6 +58,6 @@ export function useGetChannelsStories(channels: readonly Channel[], { size = 4 }
   return { data: result.data, loading: channels.length > 0 && result.channels !== channels }
 }
 
-/** The query doesn't select audio stories, and they have no card here. */
+/** Leaves out audio stories. The query doesn't select them, and `ChannelStories` can't contain them. */
 const toChannelStory = (object: FeedObject | null) =>
   object === null || object.__typename === 'AudioStory' ? [] : [object]

@@ -5,7 +5,7 @@ import type { TopCoverMediaConfig } from '../findTopCoverMedia'
 import type { StoryView } from '../useComposeStoryViewContext'
 import { StoryPageTitleHeaderView_ } from './StoryPageTitleHeaderView_'
 
-/** Makes the header transparent over a story's cover. Returns the scroll listener that the header needs for it. */
+/** Makes the header transparent over a story's cover. Call the returned function with each scroll event of the page. */
 export function useStoryHeader({
   story,
   topCoverMedia,

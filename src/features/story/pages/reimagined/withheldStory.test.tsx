@@ -142,7 +142,7 @@ test.each<[string, object | null, object, number]>([
   },
 )
 
-test('given pictures and titles of a wrong type are ignored, and disturbing pictures are found', async () => {
+test('route parameters of a wrong type are ignored, and disturbing pictures are found', async () => {
   const broken = await renderImageData(null, {}, { images: 'x', title: 3 })
   expect(broken).toMatchObject({ images: [picture], imageTitle: 'Malam panjang' })
   expect([...broken.blurredImageIDs]).toEqual(['m1'])

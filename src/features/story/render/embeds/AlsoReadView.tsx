@@ -67,7 +67,7 @@ export function AlsoReadView({ data }: { data: unknown }) {
 
 const withoutQuery = (url: string) => url.split('?')[0]
 
-/** The app's screens need no query. Other sites often need it to find the page. */
+/** Removes the query from a link to a screen of the app. Other sites often need the query to find the page. */
 function getTarget(url: string) {
   const { path } = resolveAddress(url)
   return path && !getWebsiteOnlyPath(path) ? withoutQuery(path) : toAppPath(url)

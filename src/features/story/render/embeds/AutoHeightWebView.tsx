@@ -15,13 +15,13 @@ interface Props {
   viewId: string
   source: WebViewSource
   width?: number
-  /** The height until the page has posted its own. Without `autoHeight` it never changes. */
+  /** The height until the page has posted the height of its content. Without `autoHeight` the height never changes. */
   defaultHeight?: number
   autoHeight?: boolean
   maxHeight?: number
   heightFromBodyOnly?: boolean
   initialScale?: number
-  /** Replaces the usual script that posts the height. */
+  /** Replaces `heightScript`, which posts the height of the page. */
   injectedScript?: string
   /** Links that the reader taps inside the page open outside the app. */
   isNavigateClickWithLinking?: boolean
@@ -31,8 +31,8 @@ interface Props {
 }
 
 /**
- * Sites whose embeds would keep playing when the reader leaves the screen, and so are reloaded. Other pages aren't: a
- * form would lose what the reader has typed.
+ * Embeds of these sites are reloaded when the reader leaves the screen, because they would keep playing. Embeds of
+ * other sites aren't reloaded: a form would lose what the reader has typed.
  */
 const sitesWithPlayer = new Set([
   'youtube.com',

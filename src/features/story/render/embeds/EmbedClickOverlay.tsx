@@ -4,7 +4,7 @@ import { matchFacebookURL } from '@/shell/sharedUtils'
 import { getUrlDomain } from './getUrlDomain'
 
 interface Props {
-  /** The page's domain decides whether a tap opens it. */
+  /** The URL of the embed. Its domain decides whether the embed is covered. */
   url: string
   onPress: () => void
 }

@@ -3,7 +3,7 @@ import { getStoryPath } from '@/core/records/cardRecords'
 import { NewsCardView } from '@/features/feed/NewsCardView'
 
 interface Props {
-  /** Without it the card shows its loading state. */
+  /** If undefined, the card shows its loading state. */
   story?: StoryMini
   /** A value of `CardNames`, for the card's events. */
   cardName: string

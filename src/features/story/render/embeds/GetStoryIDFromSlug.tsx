@@ -11,7 +11,7 @@ interface Props {
   children: (storyID: string | null) => ReactNode
 }
 
-/** Renders its children with the id of the story at a URL, or with null until it is known and if there is none. */
+/** Calls `children` with the id of the story at `url`, or with null while the id is loading or if no story is found. */
 export function GetStoryIDFromSlug({ url, children }: Props) {
   const id = readStoryID(url)
   const { data } = useFindStorySimpleBySlugQuery({

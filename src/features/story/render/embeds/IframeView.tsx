@@ -26,7 +26,7 @@ export interface IframeViewProps {
   onError?: () => void
 }
 
-/** HTML of another site in a WebView of its own, without access to the app. */
+/** HTML of another site in a separate WebView, without access to the app. */
 export function IframeView(props: IframeViewProps) {
   const { url, metaUrl, html, width = 250, height, onPushInAppBrowser } = props
   const openEmbedPage = useOpenEmbedPage()
@@ -61,7 +61,7 @@ function ratioOf(html: string) {
   return percent > 0 ? 100 / percent : 16 / 9
 }
 
-/** These posts continue with unrelated content below. */
+/** Cuts off the unrelated content that the page of a TikTok post shows below the post. */
 export function getMaxHeight(url: string) {
   return /^https?:\/\/(?:www\.)?tiktok\.com(?:[/:]|$)/i.test(url) ? 780 : undefined
 }

@@ -117,8 +117,8 @@ function useEmbed(props: IframelyViewProps, useIframeRender: boolean) {
 }
 
 /**
- * The service's own errors are plain objects. A `URIError` comes from decoding the URL, before any request: the
- * service's page may still know the URL.
+ * Whether the embed service's own page may still show the URL. Not if the service can't be reached. Errors that the
+ * service reports are plain objects, and a `URIError` comes from decoding the URL before any request.
  */
 const mayServiceKnowURL = (failure: object) =>
   !(failure instanceof Error) || failure instanceof URIError

@@ -4,7 +4,7 @@ import { CardNames, CardTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { EmbeddedStoryCard } from './EmbeddedStoryCard'
 
-/** A link to a story of the own site, rendered as a card of that story. */
+/** A link to a story on the platform's site, rendered as a card of that story. */
 export function LorvantaView({ url = '' }: { url?: string }) {
   const slug = getStorySlug(url)
   const { data, loading } = useFindStorySimpleBySlugQuery({ variables: { slug }, skip: !slug })
@@ -18,7 +18,7 @@ export function LorvantaView({ url = '' }: { url?: string }) {
   )
 }
 
-/** The second segment of a path on the own site. Empty for any other URL. */
+/** The second segment of a path on the platform's site. Empty for the URL of another site. */
 export function getStorySlug(url: string) {
   const { path = '' } = resolveAddress(url)
   const [, , slug = ''] = path.split('?')[0].split('/')

@@ -10,7 +10,7 @@ import { Cover } from './Cover'
 interface Props {
   url?: string
   width?: number
-  /** Without the margin that a text column has. */
+  /** Makes the player as wide as `width`. By default it is narrower, by the margins of the text. */
   fullWidth?: boolean
 }
 
@@ -23,7 +23,7 @@ export function YoutubeView({ url = '', width = 0, fullWidth = false }: Props) {
     setState('loading')
     setLoadCount(loadCount + 1)
   }
-  // The video would keep playing when the reader leaves the screen.
+  // Without the reload the video would keep playing after the reader has left the screen.
   useOnScreenBlur(() => isTouched.current && reload())
 
   return (

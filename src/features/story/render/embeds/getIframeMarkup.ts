@@ -4,12 +4,12 @@ import { MAX_HEIGHT } from './heightScript'
 type Attributes = Readonly<Record<string, unknown>>
 
 /**
- * An iframe with the attributes that are stored in a story. Undefined if `src` isn't a web page: other schemes, event
- * handlers and `srcdoc` could run scripts.
+ * An iframe with the attributes that are stored in a story, except event handlers and `srcdoc`, which could run
+ * scripts. Undefined if `src` isn't a web URL, because other schemes could run scripts, too.
  */
 export function getIframeMarkup({ src, ...others }: Attributes): string | undefined {
   if (typeof src !== 'string' || !/^(https?:)?\/\//i.test(src)) return undefined
-  // A URL that begins with "//" takes the scheme of the page around it, which has none here.
+  // A URL that begins with "//" takes the scheme of the page around the iframe, but in a WebView that page has none.
   const address = src.startsWith('//') ? `https:${src}` : src
   const attributes = Object.entries({ src: address, ...others })
     .filter(([name, value]) => isHarmless(name) && ['string', 'number'].includes(typeof value))

@@ -1,6 +1,6 @@
 /**
- * The host of a URL as a browser would read it, without user and port. A URL that only looks like another site doesn't
- * deceive it.
+ * The host of a URL as a browser would read it, without user and port. For example, "https://youtube.com@contoh.id" has
+ * the host "contoh.id", although it looks like a URL of YouTube.
  */
 export function extractHostname(url: string) {
   const normalized = url

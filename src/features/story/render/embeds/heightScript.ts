@@ -1,8 +1,8 @@
-/** In points. An embedded page that reports more would push the rest of the story out of reach. */
+/** In points. A page that reports a greater height would push the rest of the story out of the reader's reach. */
 export const MAX_HEIGHT = 10_000
 
 interface Options {
-  /** For providers whose page grows to the height of its frame. */
+  /** Ignores the height of the `html` element, which on some providers' pages grows to the height of the frame. */
   heightFromBodyOnly?: boolean
   /** The scale at which the page is rendered. */
   initialScale?: number
@@ -16,7 +16,7 @@ export function heightScript({ heightFromBodyOnly, initialScale, maxHeight }: Op
     function measure() {
       var page = document.documentElement
       var height = Math.max(document.body.clientHeight, document.body.scrollHeight)
-      // If the page doesn't overflow, this height is that of its frame.
+      // If the page doesn't overflow, page.scrollHeight is the height of the frame, not of the content.
       var overflows = ${!heightFromBodyOnly} && page.scrollHeight > page.clientHeight
       return overflows ? Math.max(height, page.scrollHeight) : height
     }
@@ -34,8 +34,8 @@ export function heightScript({ heightFromBodyOnly, initialScale, maxHeight }: Op
 }
 
 /**
- * The last height of each embed. When it scrolls back into view, it starts with that height, so that the text doesn't
- * jump.
+ * The last height of each embed, by URL. An embed that scrolls back into view starts with this height, so that the text
+ * below it doesn't jump.
  */
 export const lastHeights = new Map<string, number>()
 

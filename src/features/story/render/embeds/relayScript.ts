@@ -1,7 +1,7 @@
 /** The height counts as final after this many equal messages. */
 const MAX_REPEATS = 30
 
-/** Passes the height that the embed service's iframe posts on to the app. */
+/** Sends the app each new height that the embed service's iframe reports. */
 export const iframelyRelayScript = `(function () {
   var frame = document.getElementById('lrv-iframely')
   var current = 0

@@ -12,6 +12,6 @@ export function useOpenEmbedPage() {
 }
 
 export function getEmbedTarget(url: string) {
-  // Embeds often have a host of their own. The page for readers is on the main host.
+  // Some embeds have a host that begins with "embed.". The page for readers is on the host without it.
   return resolveAddress(url).path ?? toAppPath(url.replace(/^([^/]*\/\/)embed\./, '$1'))
 }

@@ -1,11 +1,11 @@
 import { createContext, type ReactNode, use, useState } from 'react'
 
-/** By picture id: true while it is blurred, false once the reader has chosen to see it. */
+/** For each picture's id: true while the picture is blurred, false once the reader has chosen to see it. */
 type BlurStates = ReadonlyMap<string, boolean>
 
 export interface DisturbingImages {
   getImageBlurStatus(storyId: string, imageId: string): boolean
-  /** Blurs a picture that has no mark yet. */
+  /** Blurs a picture, unless the reader has already revealed it. */
   setImageBlurId(storyId: string, imageId: string): void
   /** Reveals a picture. */
   removeImageBlurId(storyId: string, imageId: string): void
@@ -32,7 +32,8 @@ export function DisturbingImageContextProvider({ children }: { children?: ReactN
   const setBlurState = (storyId: string, imageId: string, isBlurred: boolean) =>
     setStories(current => {
       const blurStates = current.get(storyId) ?? noBlurStates
-      // `setImageBlurId` must not blur a revealed picture again, and only a marked picture can be revealed.
+      // `setImageBlurId` must not blur a revealed picture again. `removeImageBlurId` ignores a picture that was never
+      // blurred.
       if (blurStates.has(imageId) === isBlurred) return current
       return new Map(current).set(storyId, new Map(blurStates).set(imageId, isBlurred))
     })

@@ -68,7 +68,7 @@ function BlurredImages() {
   )
 }
 
-test('keeps marks that are set in one render, and the reader’s choices, until the story closes', () => {
+test('pictures stay blurred, and revealed pictures stay revealed, until the story closes', () => {
   const page = (isOpen: boolean) => (
     <DisturbingImageContextProvider>
       <BlurredImages />

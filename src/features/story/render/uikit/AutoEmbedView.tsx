@@ -17,7 +17,7 @@ interface Props {
   embededStoryRef?: EmbeddedStoryRef
 }
 
-/** A card of another story in the middle of a text. A refresh of the page may change it. */
+/** A card of another story in the middle of a text. After a refresh of the page it can show a different story. */
 export function AutoEmbedView({ storyID, embededStoryRef }: Props) {
   const { trackEvent } = useTracking()
   const alias = useTrackerConsumer().userIdentity?.userAliasId ?? ''

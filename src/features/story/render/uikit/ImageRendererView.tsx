@@ -26,7 +26,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** A picture of a story, in line with its text. */
+/** A picture of a story, by default with the same side margins as the text. */
 export function ImageRendererView({ image, images, isCleanView, tileHeight, ...props }: Props) {
   const { toCDN } = useUikit()
   const open = useOpenImagesPage(images, props.clickTracking)
@@ -50,7 +50,7 @@ export function ImageRendererView({ image, images, isCleanView, tileHeight, ...p
                 : toCDN(url, 'best', isBlurred ? 32 : 640, null, isBlurred ? 160 : null)
             }
             blur={isBlurred ? 32 : undefined}
-            // The text over a blurred picture is white, and the picture may still be loading.
+            // White text is shown over a blurred picture, and must be readable while the picture is still loading.
             defaultBackground={isBlurred ? 'black' : undefined}
             aspectRatio={tileHeight ? undefined : width / height}
             style={{ height: tileHeight }}

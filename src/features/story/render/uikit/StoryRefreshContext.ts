@@ -4,7 +4,7 @@ import { useOnBecomingTrue } from '@/shell/useOnBecomingTrue'
 /** Whether the page is refetching its story. */
 export const StoryRefreshContext = createContext(false)
 
-/** Calls `onRefresh` when the page is refreshed, for blocks whose memoized element doesn't change then. */
+/** Calls `onRefresh` when the page refetches its story. Blocks get no new props then, because their rows are cached. */
 export function useStoryRefresh(onRefresh: () => void) {
   useOnBecomingTrue(use(StoryRefreshContext), onRefresh)
 }

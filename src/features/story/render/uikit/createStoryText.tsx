@@ -17,10 +17,10 @@ export interface StoryTextProps extends TextProps, TextFormat {
 
 const TextFormatContext = createContext<TextFormat>({ size: 'large', family: 'serif' })
 
-/** The look of the text around a link. The kits' texts don't inherit it. */
+/** The size, font and weight of the text around a link. The kits' `Text` components don't inherit them. */
 export const useTextFormat = () => use(TextFormatContext)
 
-/** Creates the text component of a story's body from that of a kit. */
+/** Creates the text component for a story's body from the `Text` component of a kit. */
 export const createStoryText = (Text: ComponentType<StoryTextProps>) =>
   function StoryText({ size = 'large', family = 'serif', fontWeight, ...props }: StoryTextProps) {
     const textFormat = { size, family, fontWeight }

@@ -8,7 +8,7 @@ export interface ClassicEmbedOptions extends Omit<EmbedOptions, 'qna'> {
   embededStoryRef?: EmbeddedStoryRef
 }
 
-/** All blocks of a story other than texts and pictures, except those with a plugin of their own. */
+/** Renders all blocks of a story except texts, pictures and the types that have a separate plugin. */
 export function embedPlugin({
   embededStoryRef,
   ...options

@@ -2,7 +2,7 @@ import type { DocumentNode } from '@/document/engine/types'
 
 const marks = ['bold', 'italic', 'underline'] as const
 
-/** The marks that all words of a list item have. Its number gets them, too. */
+/** The marks that all words of a list item have. The item's number is rendered with the same marks. */
 export function getNodeMarks(item: DocumentNode) {
   const leaves = leavesOf(item)
   const isCommon = (type: string) =>

@@ -51,7 +51,7 @@ test.each([
   },
 )
 
-test('the card is last, also in a document without a list of nodes', () => {
+test('the offer is the last node, also in a document without a list of nodes', () => {
   const card = {
     object: 'block',
     type: 'cta_card',

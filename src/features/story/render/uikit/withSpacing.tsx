@@ -23,7 +23,7 @@ export const withSpacing = ({ renderNode, ...plugin }: RenderPlugin): RenderPlug
 const gaps = new Map([
   ['faq', 15],
   ['how_to', 15],
-  // These blocks may render nothing although they have an element, so they bring their own margin.
+  // The components of these blocks may render nothing, so they add the margin themselves.
   ['auto_embed_story', 0],
   ['banner_breaking_news', 0],
   ['banner_promotion', 0],

@@ -60,7 +60,7 @@ interface Entry {
   caption: string
 }
 
-/** The same type as the gallery in a story's `storyAddOns`. */
+/** Converts the pictures of a stored block to the type that `GalleryView` needs. */
 const toGallery = (id: string, entries: Entry[]): Gallery => ({
   __typename: 'Gallery',
   id,

@@ -5,7 +5,7 @@ import { Table } from '../embeds/Table'
 import { SpaceBelow } from '../SpaceBelow'
 import type { RenderBlock } from './EmbedOptions'
 
-/** The blocks with structured information, which they store in fields instead of text. */
+/** Blocks that store their content in fields instead of text, for example tables and recipes. */
 export const infoBlocks: Record<string, RenderBlock> = {
   table(data) {
     const headers = asList(data.get('headers'))
@@ -98,7 +98,7 @@ export const infoBlocks: Record<string, RenderBlock> = {
 
 const recipeFields = ['name', 'description', 'media', 'ingredients', 'instructions']
 
-/** Numbers are stored as numbers. */
+/** Some values are stored as numbers, for example in the cells of a table. */
 const text = (value: unknown) => asId(value) ?? ''
 
 const getImageURL = (media: unknown) => asText(asRecord(media)?.externalURL)

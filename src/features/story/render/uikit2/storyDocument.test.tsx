@@ -99,7 +99,7 @@ test('hides the title and the empty paragraphs around the text', async () => {
   expect(screen.getByTestId('block-6')).toBeEmptyElement()
 })
 
-test('numbers a list from its own start, with the marks that all words of an item have', async () => {
+test('a list starts with its stored number, and a number is bold if all words of its item are', async () => {
   await renderDefault([
     block(
       'numbered-list',

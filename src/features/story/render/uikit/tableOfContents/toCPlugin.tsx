@@ -9,7 +9,7 @@ export interface ToCOptions {
   onClickItem?: (item: ToCItem) => void
 }
 
-/** The table of contents for both interfaces. Only the classic page has a portal for the sticky one. */
+/** The table of contents for both interfaces. It becomes sticky only on the classic page, which has a portal for it. */
 export const toCPlugin = (options: ToCOptions = {}, marginX = 16): RenderPlugin => ({
   renderNode: ({ node }, { value }, next) =>
     node.type === 'table-of-content' ? (
@@ -30,7 +30,8 @@ function TableOfContents({ node, value, marginX, onClickItem = () => {} }: Props
   const status = asText(node.data.get('status')) || 'collapsed'
   return (
     <ToCRenderer
-      // Resets the box when it becomes sticky or returns to the text, because each has its own initial state.
+      // Remounts the box when it becomes sticky or returns to the text: it starts closed as a sticky box, and with the
+      // stored `status` in the text.
       key={String(isSticky)}
       title={asText(node.data.get('title')) || 'Daftar Pustaka'}
       status={isSticky ? 'collapsed' : status}
