@@ -3,7 +3,7 @@ import { Text, View } from '@/uikit'
 import { useStoryEditor } from './stores/StoryEditorContext'
 
 export function EditorAutoSaveStatus() {
-  // "Tersimpan" disappears with the next change, which isn't saved yet.
+  // "Tersimpan" (saved) is hidden as soon as the writer changes the draft again.
   const status = useStoryEditor(({ editorState: { saveStatus }, draftData }) =>
     saveStatus === 'SUCCESS' && draftData.isDirty ? null : saveStatus,
   )

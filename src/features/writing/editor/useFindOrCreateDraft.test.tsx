@@ -14,8 +14,8 @@ const scheduledDrafts = (...ids: string[]) => ({
 
 test.each([
   ['is in the list of scheduled drafts', true, scheduledDrafts('6', '7')],
-  ['isn’t in that list', false, scheduledDrafts('6')],
-  ['can’t be looked up in that list', false, new Error('down')],
+  ['isn’t in the list of scheduled drafts', false, scheduledDrafts('6')],
+  ['can’t be looked up because the list of scheduled drafts fails', false, new Error('down')],
 ])('a draft without a submission that %s has `isScheduled` %s', async (...row) => {
   const [, isScheduled, response] = row
   const { client } = mockClient({

@@ -36,7 +36,7 @@ export interface DraftWithStatus {
   isScheduled: boolean
 }
 
-/** Without `loading`, `data` and `error` there is no draft or story with the route's slug. */
+/** If `loading` is false and both `data` and `error` are missing, there is no draft or story with the route's slug. */
 interface DraftRequestState {
   loading: boolean
   error?: DataError

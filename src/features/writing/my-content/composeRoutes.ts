@@ -4,8 +4,8 @@ import { ContentTabs } from '@/tracking/constants'
 
 /**
  * The tabs with their counts. A basic writer, whose stories are moderated, sees all tabs. A writer who may publish
- * directly sees a moderation tab only if it has content: stories that the newsroom has scheduled, or that were submitted
- * before the writer got the permission or while it couldn't be fetched.
+ * directly sees a moderation tab only if it has content: stories that the newsroom has scheduled, or that were
+ * submitted before the writer got this permission, or while the permissions couldn't be fetched.
  */
 export function composeRoutes(
   t: Translate,

@@ -51,7 +51,9 @@ export function useUpdateContentCache() {
   }
 }
 
-/** For changes whose result only the server knows. */
+/**
+ * Refetches the list of drafts and the counts. For changes after which the cache can't be updated without the server.
+ */
 export const refetchDrafts = (client: ApolloClient) =>
   client.refetchQueries({
     include: [draftList.query, FindCurrentUserContentStatisticQuery.query],
@@ -125,6 +127,6 @@ function patchQuery<Data>(
       cached => (cached ? patch(cached as Data) : undefined) as never,
     )
   } catch {
-    // The mutation itself has succeeded, and the next fetch updates the list.
+    // Ignored, because the mutation itself has succeeded. The next fetch updates the list.
   }
 }

@@ -7,8 +7,8 @@ import FindAllCurrentUserDraftStoriesV2Query from '../operations/FindAllCurrentU
 import FindAllCurrentUserStoryPublicationSubmissionsByStatusQuery from '../operations/FindAllCurrentUserStoryPublicationSubmissionsByStatusQuery'
 import FindStoryFeedByAuthorIDQuery from '../operations/FindStoryFeedByAuthorIDQuery'
 
-// The lists of "Konten Saya". The tabs fetch them with these variables, which are part of the cache's key. So an update
-// of a cached list after a mutation must use the same ones.
+// The lists of "Konten Saya". Their variables are part of the cache's key, so a tab that fetches a list and an update
+// of the cached list after a mutation must use the same variables.
 
 export const PAGE_SIZE = 25
 const firstPage = { cursor: '1', cursorType: 'PAGE', size: PAGE_SIZE } as const

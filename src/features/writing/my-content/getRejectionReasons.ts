@@ -5,7 +5,7 @@ import { composeSubmissionVerdictCopy } from './composeSubmissionVerdictCopy'
 /** The reason "other". The moderator's `remark` is shown in place of its description. */
 const OTHER_REASON_ID = '40'
 
-/** One line for each reason. If there are none, the text of the verdict. */
+/** Returns one line for each reason, or the text of the verdict if there are no reasons. */
 export function getRejectionReasons({
   rejectReasons,
   remark,

@@ -21,7 +21,10 @@ export function useDraftSetting<Field extends keyof DraftData>(
   return [value, change, isLocked] as const
 }
 
-/** A link can open the calling page without the editor, which loads the draft. Then the editor replaces the page. */
+/**
+ * A link can open a page with settings of the draft without the editor, and then no draft is loaded. This hook replaces
+ * such a page with the editor.
+ */
 export function useRedirectWithoutDraft() {
   const navigation = useStackNavigation()
   const { slug } = useRouteParams<'PrePublishStory'>()

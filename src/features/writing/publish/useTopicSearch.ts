@@ -71,7 +71,7 @@ export function useTopicSearch() {
     },
     retry() {
       const failed = lastRequest.current
-      // The text can have changed since the failure.
+      // The writer may have changed the search text since the failure.
       if (failed?.query === text) void fetchPage(failed)
       else search(text)
     },

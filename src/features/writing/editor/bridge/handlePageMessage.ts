@@ -16,7 +16,7 @@ export function handlePageMessage(text: string, host: Host) {
   try {
     handleMessage(JSON.parse(text) as MessageToApp, host)
   } catch {
-    // The page gets no response, also not about an error.
+    // There is no message for reporting an error to the page.
   }
 }
 

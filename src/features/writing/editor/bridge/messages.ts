@@ -31,13 +31,13 @@ export type MessageToPage =
   | ({ type: 'set_cover_id' } & Cover)
   | { type: 'toolbar_action'; action: FormatAction | HeadingAction }
   | { type: 'history'; history: 'undo' | 'redo' }
-  /** The page responds with a message of the same type and its value. */
+  /** The page responds with its own `continue_to_pre_publish`, which has the story's `value`. */
   | { type: 'continue_to_pre_publish' }
-  /** A data URI, or empty. */
+  /** The picked picture as a data URI, shown during the upload. Empty if the picker returned no data. */
   | { type: 'insert_image_placeholder'; placeholder: string }
   | { type: 'insert_image'; image: Media }
   | { type: 'remove_image_placeholder' }
-  /** The text is empty when a link is edited. */
+  /** `text` is empty when an existing link is edited. */
   | { type: 'insert_link'; link: { text: string; href: string; range: PageRange } }
   | { type: 'remove_link'; at: PageRange }
 
@@ -54,7 +54,7 @@ export type MessageToApp =
       url: string
     }
   | { type: 'continue_to_pre_publish'; value: StoryValue }
-  /** The id is that of the add-on's object. */
+  /** `id` is the id of the add-on's `object`. */
   | { type: 'delete_add_on'; addOn: { id?: string } }
   | { type: 'set_cover_id'; coverID: string | null }
   | { type: 'editor_crash' }

@@ -7,7 +7,7 @@ interface Props extends Pick<ModalCardProps, 'title' | 'width'> {
   proceed: { text: string; onClick: () => void }
   /** The request of the pressed button is in progress. */
   isBusy: boolean
-  /** By default the same as `cancel`. */
+  /** Called when the dialog is closed without pressing a button. By default `cancel.onClick`. */
   onClose?: () => void
 }
 

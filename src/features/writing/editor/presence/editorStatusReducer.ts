@@ -22,7 +22,8 @@ export function editorStatusReducer(
       }
     case EVENT_TYPES.CURRENT_USER_CLAIM_ROOM:
       if (!state.roomHasOwner) return { ...state, socketId: data.socketId ?? null }
-      // The loaded draft lacks the changes of its previous owner. It is refetched before editing is enabled.
+      // The previous owner has published or scheduled the draft, so there is no draft to refetch. Otherwise it is
+      // refetched, because the loaded one lacks the previous owner's changes.
       if (state.modal?.type === 'Disable Editing') return state
       return { ...state, shouldRefreshEditor: true, modal: null }
     case EVENT_TYPES.ROOM_HAS_OWNER:

@@ -53,7 +53,8 @@ export function useEditorStatusBroadcaster() {
   }
 
   const onEvent = useEffectEvent((eventType: PresenceEvent, data: PresencePayload) => {
-    // Before the event, because its dialog shows whether the unsaved text fits into the phone's storage.
+    // Runs before `dispatch`, because the dialog that the event opens says whether the unsaved text could be stored on
+    // the phone.
     backUpUnsavedWork()
     dispatch({ type: 'EditorStatusAction', eventType, data })
     const isCurrentUser = String(data.userId) === user?.id

@@ -53,7 +53,12 @@ test('title and summary are cut to their limits, unless the stored ones are long
 test.each([
   ['the chosen cover', [figure('a'), figure('b')], 'b', ['b']],
   ['the first picture when the cover is deleted', [figure('a')], 'b', ['a']],
-  ['the first picture below a video without one', [block('youtube'), figure('a')], null, ['a']],
+  [
+    'the first picture of the text if a video above it has no poster',
+    [block('youtube'), figure('a')],
+    null,
+    ['a'],
+  ],
   ['the poster of a video', [block('internal_video', '', { posterMediaID: 'p' })], null, ['p']],
   ['no picture that is still being uploaded', [figure('x', true), figure('a')], null, ['a']],
   ['nothing without media', [block('paragraph', 'teks')], 'b', []],
@@ -79,7 +84,7 @@ test('a save includes empty paragraphs, a publication doesn’t, and neither inc
   expect(typesIn(update(value, {}, true))).toEqual(['heading-large', 'table'])
 })
 
-test('tags come from elements at any depth, in their fixed order', () => {
+test('tags are found for elements at any depth, and sent in a fixed order', () => {
   const link = block('link', 'di sini', { href: 'https://contoh.example' })
   const list = { type: 'bulleted-list', children: [{ type: 'list-item', children: [link] }] }
   const foreign = block('external_url', '', { url: 'https://contoh.example/a/b' })

@@ -23,7 +23,7 @@ import {
 
 export type DraftUpdate = UpdateDraftStoryVariables['draft']
 
-/** A save sends the stored summary instead of a shorter one. */
+/** If the summary is shorter than this, a save sends the stored one in its place. */
 const MIN_SAVED_SUMMARY_LENGTH = 5
 
 export const slate47DefaultValue = {

@@ -13,12 +13,16 @@ const storyOf = (...nodes: object[]) => JSON.stringify({ document: { nodes } })
 const typed = [paragraph('Kereta terlambat.'), picture('m1')]
 
 test.each([
-  ['more after it', [paragraph('Kereta terlambat. Lalu hujan.'), picture('m1')], true],
-  ['another sentence before it', [paragraph('Hujan. Kereta terlambat.'), picture('m1')], true],
-  ['one word bold', [paragraph('Kereta ', 'terlambat', '.'), picture('m1')], true],
-  ['another word', [paragraph('Kereta datang.'), picture('m1')], false],
-  ['another picture', [paragraph('Kereta terlambat.'), picture('m2')], false],
-])('a newer text with %s', (_name, newer, hasAll) => {
+  [
+    'a sentence added at the end',
+    [paragraph('Kereta terlambat. Lalu hujan.'), picture('m1')],
+    true,
+  ],
+  ['a sentence added at the start', [paragraph('Hujan. Kereta terlambat.'), picture('m1')], true],
+  ['one word made bold', [paragraph('Kereta ', 'terlambat', '.'), picture('m1')], true],
+  ['one word replaced', [paragraph('Kereta datang.'), picture('m1')], false],
+  ['the picture replaced', [paragraph('Kereta terlambat.'), picture('m2')], false],
+])('whether the typed text is found in a newer version with %s', (_name, newer, hasAll) => {
   const draft = { document: { document: storyOf(...newer) }, leadText: '' } as Draft
   expect(containsText(draft, { content: storyOf(...typed), leadText: '' } as DraftUpdate)).toBe(
     hasAll,

@@ -2,7 +2,7 @@
 import type { Draft } from '@/core/data/types'
 import type { DraftUpdate } from '../rules/draftInputs'
 
-/** Distinguishes versions of a text, and is short enough to store many of them. */
+/** Returns a short hash, by which versions of a text can be compared without storing them. */
 const fingerprintOf = (...texts: (string | null | undefined)[]) => {
   const text = texts.map(part => part ?? '').join('\n')
   let sum = 0
@@ -19,7 +19,10 @@ export const fingerprintOfDraft = (draft: StoredText) =>
 export const fingerprintOfInput = (input: Pick<DraftUpdate, 'content' | 'leadText'>) =>
   fingerprintOf(input.content, input.leadText)
 
-/** Whether the draft has all sentences and pictures of the input, apart from those that `before` has already. */
+/**
+ * Whether the draft has all sentences and pictures of the input. Those that `before` had already may be missing,
+ * because they were removed from the draft on purpose.
+ */
 export function containsText(
   draft: StoredText,
   input: Pick<DraftUpdate, 'content' | 'leadText'>,

@@ -14,12 +14,12 @@ import { BlockedSaveError, needsLogin, openLogin, showSaveFailure } from './save
 import { createVersionChecks } from './versionChecks'
 
 interface SaveOptions {
-  /** Checks the draft by the rules for publishing. */
+  /** Validates the draft by the rules for publishing, which are stricter than those for a save. */
   isPublish?: boolean
   isAutoSave?: boolean
 }
 
-/** How long the outcome of a save stays in the header. */
+/** In milliseconds. The header shows for this time whether a save has succeeded or failed. */
 const STATUS_TIME = 3000
 
 /** The input of a save. Throws if the draft breaks the rules or can't be changed now. */
@@ -44,12 +44,16 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
   let hasAskedForLogin = false
   let statusTimer: ReturnType<typeof setTimeout> | undefined
 
-  /** Runs the request after all earlier ones. It gets the newest state of the draft, also if its editor has closed. */
+  /**
+   * Calls `request` once all earlier ones have ended, with the draft's newest state. This works even if the editor has
+   * closed.
+   */
   function enqueue<Result>(request: (sync: DraftSync) => Promise<Result>, sync = findSync()) {
     const result = lastRequest.then(() => {
       if (!sync) throw new Error('Story not found')
       const { readerID } = AuthHelper
-      // A race: the session ends, somebody else logs in, and the editor that closes then sends its last save.
+      // A race: the session ends, another user logs in, and then the first user's editor closes and sends its last
+      // save.
       if (readerID && sync.state.editorState.user?.id !== readerID) {
         throw new Error('Another user has logged in')
       }
@@ -68,7 +72,7 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     }
   }
 
-  /** Autosaves open the login only once. After that a writer who closes it can still read and copy the text. */
+  /** An autosave opens the login only once. A writer who closes the login can then still read and copy the text. */
   function askForLogin(isAutomatic = false) {
     if (isAutomatic && hasAskedForLogin) return
     hasAskedForLogin = true
@@ -91,13 +95,13 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
       versionChecks.handleFailedSave(sync)
       throw failure
     })
-    // Removes the entry of this request, because only one is in flight at a time.
+    // Only one request is in flight at a time, so the last entry belongs to this one.
     sync.pendingSaves.pop()
     return { result, state, sentAt }
   }
 
   async function sendSave(sync: DraftSync, { isPublish, isAutoSave = false }: SaveOptions) {
-    // A draft that breaks the rules shows its dialog without any request.
+    // Validates before `sendDraft`, so that an invalid draft opens its dialog without any request.
     getValidatedInput(sync.state, isPublish)
     showStatus(sync, 'LOADING')
     try {
@@ -138,7 +142,7 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     updateCopy(sync)
   }
 
-  /** Shows the dialog for broken rules. Any other error is for the caller to show. */
+  /** Shows a dialog if the draft is invalid. The caller has to show any other error. */
   const save = (options: SaveOptions = {}) =>
     enqueue(sync => sendSave(sync, options)).catch(failure => {
       if (failure instanceof BlockedSaveError && failure.modal.type === 'Validation Error') {

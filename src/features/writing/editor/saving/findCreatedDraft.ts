@@ -10,7 +10,7 @@ import { draftList } from '../../my-content/contentLists'
 import FindDraftByIDQuery from '../../operations/FindDraftByIDQuery'
 import { fingerprintOfDraft, fingerprintOfInput } from './compareTexts'
 
-/** Finds the draft that an earlier attempt has created with exactly this text, if only its response was lost. */
+/** Finds a draft with exactly this text. An earlier attempt may have created it although its response was lost. */
 export const findCreatedDraft = (
   client: ApolloClient,
   input: CreateDraftStoryV2Variables['draft'],
@@ -25,7 +25,7 @@ export const findCreatedDraft = (
     const candidates = data?.FindAllCurrentUserDraftStoriesV2?.edges?.filter(
       ({ title, leadText }) => title === input.title && (leadText ?? '') === (input.leadText ?? ''),
     )
-    // The list's drafts have no text.
+    // The list contains the drafts without their text, so each is fetched.
     const drafts = await Promise.all(
       (candidates ?? []).map(({ id }) =>
         client.query<FindDraftByID, FindDraftByIDVariables>({

@@ -20,8 +20,8 @@ import { needsLogin } from './saveFailures'
 import { saveAsNewDraft } from './unsavedCopy'
 
 /**
- * Finds out whether a save was rejected because the draft is published or submitted already, and whether with the
- * newest text. The writer doesn't know about the publication if its response was lost.
+ * Finds out whether a save was rejected because the draft is already published or submitted. `hasNewestText` is false
+ * if that version lacks the latest changes. The writer doesn't know about the publication if its response was lost.
  */
 export async function findEarlierPublication(
   { getState }: EditorStore,

@@ -22,8 +22,8 @@ export const needsLogin = (failure: unknown) =>
   Boolean((failure as DataError | undefined)?.graphQLErrors?.some(isUnauthenticated))
 
 /**
- * To be called before a query that the effect of a tap depends on. Without a connection or a session the client would
- * keep the query pending, and the tap would take effect later, when the writer no longer expects it.
+ * Throws without a connection or a session. Call it before a query that a tap has to wait for. Otherwise the client
+ * would keep the query pending, and the tap would take effect later, when the writer no longer expects it.
  */
 export function assertOnlineAndSignedIn() {
   if (!getString('access_token')) throw new NotSignedInError()

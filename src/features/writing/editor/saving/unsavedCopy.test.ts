@@ -5,7 +5,7 @@ import { getDraftUpdate } from '../rules/draftInputs'
 import { createEditorStore } from '../stores/createEditorStore'
 import { rescueUnsavedCopies } from './unsavedCopy'
 
-test('if only the response to creating a draft was lost, the next try creates no second one', async () => {
+test('if only the response to creating a draft was lost, the next try creates no second draft', async () => {
   const { draftData } = createEditorStore().getState()
   const value = [{ type: 'heading-large', children: [{ text: 'Dari ponsel' }] }]
   const data = { ...draftData, id: '7', author: { id: 'u1' }, value }

@@ -10,7 +10,7 @@ jest.mock('@apollo/client/react', () => ({ useApolloClient: () => ({}) }))
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('what is written without a pause is on the phone within seconds', async () => {
+test('text that is typed without a pause is stored on the phone within seconds', async () => {
   const store = createEditorStore()
   const draft = { id: '7' } as Draft
   const flags = { hasSubmission: false, isScheduled: false, isComeFromMyContent: false }

@@ -9,7 +9,7 @@ const AUTOSAVE_PAUSE = 3000
 /** The header shows a failed save. The draft stays dirty, so the next autosave sends it again. */
 const ignore = () => {}
 
-/** Saves the loaded draft after every pause, and when the app leaves the foreground. */
+/** Saves the loaded draft whenever the writer pauses, and when the app leaves the foreground. */
 export function useEditorAppState(presenceClient?: EditorStatusBroadcasterClient) {
   const { getState, subscribe } = useEditorStore()
   const { save, backUpUnsavedWork } = useUpdateDraft()

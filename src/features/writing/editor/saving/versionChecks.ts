@@ -9,11 +9,14 @@ import { containsText, fingerprintOfDraft } from './compareTexts'
 import { type DraftSync, isSettled, type TrackedDrafts } from './draftSync'
 import { assertOnlineAndSignedIn, BlockedSaveError } from './saveFailures'
 
-/** How long an editor may go on saving after another device has opened the draft. */
+/** In milliseconds. For this time an editor may go on saving after another device has opened the draft. */
 export const SAVE_TIME_AFTER_TAKEOVER = 15_000
-/** How long a save can take to reach the server, even if its request has failed. */
+/** In milliseconds. A save can take this long to reach the server, even if its request has failed. */
 const MAX_SAVE_DELAY = 45_000
-/** How long after a takeover the last save of the previous device can still arrive: usually, and at most. */
+/**
+ * In milliseconds. After another device has opened a draft, the last save of the previous one arrives within `usual`,
+ * and at the latest after `longest`.
+ */
 const TAKEOVER_SAVE_DELAY = { usual: 3000, longest: SAVE_TIME_AFTER_TAKEOVER + MAX_SAVE_DELAY }
 /**
  * A mobile network can drop a socket that was idle for longer, without an error. Then this editor gets no event when
@@ -23,7 +26,10 @@ const SOCKET_IDLE_LIMIT = 5 * 60_000
 
 type Enqueue = (request: (sync: DraftSync) => Promise<unknown>, sync: DraftSync) => Promise<unknown>
 
-/** Compares the editor's version with the server's, which another device or a late save from here may have replaced. */
+/**
+ * Compares the editor's version of a draft with the server's. Another device may have saved a newer text, or an older
+ * save from this phone may have arrived late.
+ */
 export function createVersionChecks(
   { dispatch }: EditorStore,
   client: ApolloClient,
@@ -42,11 +48,11 @@ export function createVersionChecks(
     return data?.FindDraftByID && getNewestVersion(data.FindDraftByID)
   }
 
-  /** `version` came in the response to a request of `requestedAt`. */
+  /** `version` is the response to a request that was sent at `requestedAt`. */
   function acceptVersion(sync: DraftSync, version: Draft, requestedAt: number) {
     sync.latest = version
-    // Another device may have opened the draft before this save has arrived. Its saves then lack this text, and they
-    // can be late, too.
+    // Another device may have opened the draft before this save arrived. Its saves lack this text, and they can also
+    // arrive late and overwrite it.
     if (!ownsRoom(sync)) return expectLateSaves(sync, TAKEOVER_SAVE_DELAY.longest + MAX_SAVE_DELAY)
     sync.comparedAt = requestedAt
     if (requestedAt >= sync.lateSavesUntil) settle(sync)
@@ -58,8 +64,8 @@ export function createVersionChecks(
   }
 
   /**
-   * Runs before each save, and throws if another device has saved another text. Most saves need no request for this,
-   * because this editor gets an event when another device opens the draft.
+   * Runs before each save, and throws if another device has saved another text. Most saves need no request for this
+   * check, because this editor gets an event when another device opens the draft.
    */
   async function checkForConflict(sync: DraftSync) {
     const now = Date.now()
@@ -72,14 +78,14 @@ export function createVersionChecks(
   }
 
   /**
-   * If another device has saved another text, this throws and the editor loads that version. What was typed here stays
+   * If another device has saved another text, this throws and the editor loads that text. The writer's own changes stay
    * in the copy on the phone.
    */
   async function compareWithServer(sync: DraftSync) {
     const now = Date.now()
     assertOnlineAndSignedIn()
     const serverDraft = await fetchNewest(sync)
-    // The draft was published or deleted. The server's response to the save says so.
+    // The draft was published or deleted, and the server will reject the save with the reason.
     if (!serverDraft) return
     const fingerprint = fingerprintOfDraft(serverDraft)
     const isLatest = fingerprint === fingerprintOfDraft(sync.latest)
@@ -91,7 +97,7 @@ export function createVersionChecks(
       throw new BlockedSaveError({ type: 'Disable Editing' })
     }
     if (serverDraft !== sync.latest && (!isLatest || sync.pendingSaves.length > 0)) {
-      // A race: an older save from here has arrived after the newest one, so the newest text is unsaved again.
+      // A race: an older save from this phone has arrived after the newest one, so the newest text is unsaved again.
       if (isOpen(sync)) dispatch({ type: 'restore_unsaved', fields: {} })
       return
     }
@@ -112,7 +118,7 @@ export function createVersionChecks(
 
   /**
    * Waits until no late save can arrive any more, and then settles the latest version. Usually the next save has done
-   * that already, but there is none if the editor has closed soon or another device has opened the draft.
+   * that already, but there is no next save if the editor has closed or another device has opened the draft.
    */
   function settleAfterLateSaves(sync: DraftSync) {
     clearTimeout(sync.settleTimer)
@@ -127,13 +133,17 @@ export function createVersionChecks(
     else settleIfStored(sync).catch(() => {})
   }
 
-  /** For a draft that is closed here or open on another device. If the server lacks its text, the copy stays. */
+  /**
+   * Settles a draft whose editor has closed, or which is open on another device. If the server lacks text from this
+   * phone, the copy stays on the phone.
+   */
   async function settleIfStored(sync: DraftSync) {
     const serverDraft = await fetchNewest(sync)
     const { document, leadText } = sync.latest
     const latestText = { content: document?.document, leadText }
     if (!serverDraft || !containsText(serverDraft, latestText, sync.settled)) return
-    // It has a save from here that may be older than `latest`. The next opening restores the rest from the copy.
+    // The server's version is a save from this phone that may be older than `latest`. `recoverUnsavedCopy` restores the
+    // newer text when the draft is next opened.
     if (sync.pendingSaves.includes(fingerprintOfDraft(serverDraft))) return
     settle(sync)
     updateCopy(sync)
@@ -144,7 +154,7 @@ export function createVersionChecks(
     settle,
     checkForConflict,
 
-    /** The server can still carry out the save, and overwrite a later one. */
+    /** A save can still reach the server after its request has failed, and overwrite a later one. */
     handleFailedSave: (sync: DraftSync) => expectLateSaves(sync, MAX_SAVE_DELAY),
 
     /** Called when this editor becomes the owner of the draft's room. The previous owner may still be saving. */

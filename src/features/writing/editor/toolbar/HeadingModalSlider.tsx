@@ -32,11 +32,12 @@ export function HeadingModalSlider({ isVisible, activeVariant, onClose }: Props)
       <View paddingBottom={12 + bottom}>
         {entries.map(({ title, action }) => {
           const isActive = action === activeVariant
-          // The title is always the first block, so no other block can become one.
+          // The title is always the first block, so no other block can be changed into a title.
           const isTitle = action === ToolbarActions.HEADING_LARGE
           const choose = () => {
             onClose()
-            // In a later task: first the sheet returns the focus to its button, and then the page can take it.
+            // `setTimeout`, because the closing sheet first returns the focus to its button. Only then can the page
+            // take the focus.
             if (!isTitle) setTimeout(() => postMessage({ type: 'toolbar_action', action }))
           }
           return (

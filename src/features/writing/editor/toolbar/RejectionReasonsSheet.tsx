@@ -15,7 +15,7 @@ const readNoticeStates = () => getMap<Record<string, number | undefined>>(STORAG
 const setNoticeState = (id: string, value: number) =>
   setMap(STORAGE_KEY, { ...readNoticeStates(), [id]: value })
 
-/** Opens the reasons of a rejection together with the editor, until the writer has acknowledged them. */
+/** Shows the reasons of a rejection each time the editor opens, until the writer has acknowledged them. */
 export function useRejectionNotice(submission?: StoryPublicationSubmission | null) {
   // Pending and withdrawn submissions have `rejectReasons`, too: an empty array.
   const rejected =

@@ -20,7 +20,7 @@ jest.mock('@/shell/imagePicker/useImagePicker', () => ({
   useImagePicker: ({ onImageChoosen }: { onImageChoosen: Choose }) => onImageChoosen,
 }))
 
-test('a picture that is uploaded while editing is disabled counts as loading until it is enabled', async () => {
+test('a picture that is uploaded while editing is disabled counts as loading until editing is enabled', async () => {
   const { client } = mockClient({ createMedia: { CreateMedia: { id: 'm1' } } })
   const store = createEditorStore()
   const flags = { hasSubmission: false, isScheduled: false, isComeFromMyContent: false }
