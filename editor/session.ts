@@ -59,12 +59,14 @@ export function createSession(sendToApp: (message: MessageToApp) => void) {
   }
 
   function receive(message: MessageToPage) {
-    // The app sends `focus_editor` with every touch. The touch itself places the caret, and scrolling needs none.
+    // The app sends `focus_editor` with every touch. The caret needs no change: a tap has already placed it, and
+    // scrolling doesn't move it.
     if (message.type === 'focus_editor') return window.focus()
     pendingMessages.push(message)
     if (pendingMessages.length > 1) return
     if (!ReactEditor.androidPendingDiffs(editor)?.length) return handlePendingMessages()
-    // Android keyboards change the page first, and Slate updates the document in a later task.
+    // Android keyboards change the page first, and Slate updates the document in a later task. The message has to wait
+    // for this update.
     ReactEditor.androidScheduleFlush(editor)
     setTimeout(handlePendingMessages)
   }
@@ -142,7 +144,10 @@ export function createSession(sendToApp: (message: MessageToApp) => void) {
     update({ upload: null })
   }
 
-  /** The app's buttons and dialogs take the focus from the editor, but the writer wants to go on typing. */
+  /**
+   * Returns the focus to the editor, so that the writer can go on typing after pressing a button or closing a dialog of
+   * the app.
+   */
   function focusWhenRendered(triesLeft = 30) {
     setTimeout(() => {
       if (state.isLocked || !editor.selection) return

@@ -5,7 +5,7 @@ import { applyFormat } from './formats'
 import { insertLink } from './links'
 import { toPageValue } from './storyValue'
 
-// `slate-react` needs a browser, but these rules don't.
+// Mocked, because `slate-react` needs a browser. The tested rules don't.
 jest.mock('slate-react', () => ({ withReact: (editor: unknown) => editor }))
 
 const line = (text: string, type = 'paragraph') => ({ type, children: [{ text }] })

@@ -20,7 +20,7 @@ export function applyFormat(editor: Editor, action: Exclude<FormatAction, 'link'
   setLineType(editor, isActive ? PARAGRAPH : action)
 }
 
-/** Changes the selected lines of the body to the given type. For a list type they become its items. */
+/** Changes the selected lines of the body to the given type. If that is a type of list, the lines become its items. */
 export function setLineType(editor: Editor, type: string) {
   const isListType = type === BULLETED_LIST || type === NUMBERED_LIST
   const lines = getSelectedLines(editor).map(([, path]) => Editor.pathRef(editor, path))
@@ -40,7 +40,8 @@ export function getToolbarStatus(editor: Editor) {
   const [block] = lines[0] ?? (editor.selection && getCaretBlock(editor)) ?? []
   if (!block || editor.isVoid(block)) return configsToolbar('default')
 
-  // An item allows the same formats as a paragraph. The list's button must be enabled, too, because it ends the list.
+  // A list item allows the same formats as a paragraph. The list's own button stays enabled, because pressing it ends
+  // the list.
   const status = configsToolbar(block.type === LIST_ITEM ? PARAGRAPH : block.type)
   if (block.type === LIST_ITEM) status['text-format'].variant = null
   const blockFormats: ToolbarButton[] = [QUOTE, BULLETED_LIST, NUMBERED_LIST]
@@ -61,7 +62,7 @@ export function getToolbarStatus(editor: Editor) {
 function getSelectedLines(editor: Editor) {
   const { selection } = editor
   if (!selection) return []
-  // A selection of whole lines ends at the start of the next one, which isn't meant to be selected.
+  // If whole lines are selected, the selection ends at the start of the next line. `unhangRange` leaves that line out.
   const at = Range.isExpanded(selection) ? Editor.unhangRange(editor, selection) : selection
   const lines = Editor.nodes<EditingElement>(editor, { at, match: isLine })
   return [...lines].filter(([, path]) => path[0] > 0)

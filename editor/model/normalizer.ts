@@ -56,7 +56,7 @@ const tidyBlocks: Normalizer = ([node], editor, next) => {
   for (const [block, at] of Node.children(editor, [])) {
     if ([isListItem, isCaption].some(is => is(block)))
       return Transforms.setNodes(editor, { type: ElementType.PARAGRAPH }, { at })
-    // A list with a start number of its own stays separate.
+    // A list with a `start` number isn't merged with the list above it.
     if (at[0] === 0 || !isList(block) || block.start) continue
     const above = Node.get(editor, Path.previous(at))
     if (isList(above) && above.type === block.type) return Transforms.mergeNodes(editor, { at })

@@ -15,7 +15,7 @@ export interface PicturePosition {
 }
 
 /**
- * Reserves the position below the caret's block, or above it if that is an empty line. The caret moves below the
+ * Reserves the position below the caret's block, or above the block if it is an empty line. The caret moves below the
  * position.
  */
 export function reservePosition(editor: Editor): PicturePosition {

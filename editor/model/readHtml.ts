@@ -73,8 +73,8 @@ export function readHtml(html: string): EditingElement[] {
     line ??= { type, children: [] }
     const leaf: EditingText = { text }
     for (const mark in marks) if (marks[mark]) leaf[mark] = true
-    // Joins texts with the same marks. The editor would do this, too, but one by one: a long table would keep it busy
-    // for minutes.
+    // Joins neighbouring texts with the same marks. The editor's normalization would join them, too, but one by one:
+    // pasting a long table would block the page for minutes.
     if (!href && previous && isEditingText(previous) && hasSameMarks(previous, leaf))
       previous.text += text
     else line.children.push(href ? { type: ElementType.LINK, href, children: [leaf] } : leaf)
@@ -82,7 +82,7 @@ export function readHtml(html: string): EditingElement[] {
 
   function beginItem(marker: string) {
     endLine()
-    // A single letter can be a bullet in a font of symbols.
+    // A letter counts as a number only with a dot or bracket ("a."). Without one it can be a bullet in a symbol font.
     const isNumbered = /\d|[a-z][.)]/i.test(marker)
     line = { type: isNumbered ? NUMBERED_LIST : BULLETED_LIST, children: [] }
     // If a paragraph interrupts a numbered list, the next item starts a new list. `start` continues the numbers.

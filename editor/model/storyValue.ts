@@ -4,7 +4,10 @@ import { type EditingElement, type EditingNode, isEditingText } from '@/document
 import type { StoryValue } from '@/features/writing/editor/bridge/messages'
 import { isCaption, isCard, isFigure, isImage, isLine, isList, isListItem, toCard } from './blocks'
 
-/** Slate changes or removes blocks that it doesn't know. So those that can't be edited here are wrapped in cards. */
+/**
+ * Slate changes or removes blocks that it doesn't know. So blocks that can't be edited in this page are wrapped in
+ * cards.
+ */
 export function toPageValue(value: StoryValue): EditingElement[] {
   const blocks = value.map(toPageBlock)
   const title = blocks.findIndex(({ type }) => type === ElementType.HEADING_LARGE)

@@ -57,8 +57,8 @@ export function withKeys(editor: Editor) {
 const isExpanded = ({ selection }: Editor) => Boolean(selection && Range.isExpanded(selection))
 
 /**
- * Handles Backspace and Delete at the edge of a block. Returns false if a character has to be deleted, or two blocks
- * have to be joined.
+ * Handles Backspace and Delete at the edge of a block. Returns false if Slate has to handle the key, by deleting a
+ * character or joining two blocks.
  */
 function deleteAtEdge(editor: Editor, direction: -1 | 1): boolean {
   const [block, path] = getCaretBlock(editor) ?? []

@@ -30,7 +30,8 @@ const FRAGMENT = 'application/x-slate-fragment'
 
 export function withPaste(editor: Editor & ReactEditor, { onURLPasted }: PasteOptions) {
   const { setFragmentData } = editor
-  // Any web site can put blocks in Slate's format on the clipboard. So only blocks that were copied here are trusted.
+  // Any web site can put blocks in Slate's format on the clipboard. So only blocks that were copied in this editor are
+  // trusted.
   let copied: { code: string; blocks: EditingNode[] } | undefined
 
   editor.setFragmentData = (transfer, origin) => {
@@ -93,7 +94,7 @@ function insertBlocks(editor: Editor, pasted: EditingElement[]) {
   insertAtCaret(editor, blocks)
 }
 
-/** Returns the text that doesn't fit into the title. */
+/** Inserts the line's text into the title, and returns the rest that doesn't fit. */
 function fillTitle(editor: Editor, line: EditingElement): EditingElement[] {
   const text = getEditingText(line)
   const [words, rest] = splitForTitle(editor, text)
@@ -122,8 +123,8 @@ function insertLines(editor: Editor, lines: EditingElement[], isInList: boolean)
 }
 
 /**
- * Splits the caret's block and inserts the blocks between its halves, so that they never end up inside a list or a
- * line.
+ * Splits the caret's block and inserts the new blocks between the two halves, so that they never end up inside a list
+ * or a line.
  */
 function insertAtCaret(editor: Editor, blocks: EditingElement[]) {
   Transforms.splitNodes(editor, { match: (_node, path) => path.length === 1 })

@@ -55,7 +55,7 @@ export function withTitle(editor: Editor & HistoryEditor) {
 const getRemainingLength = ({ children: [title] }: Editor) =>
   MAX_TITLE_LENGTH - Node.string(title).length
 
-/** The words that fit into the title, and the rest. */
+/** Returns the words that fit into the title, and the remaining text. */
 export function splitForTitle(editor: Editor, text: string) {
   const remainingLength = getRemainingLength(editor)
   if (text.length <= remainingLength) return [text, '']
@@ -67,7 +67,8 @@ export function splitForTitle(editor: Editor, text: string) {
 }
 
 /**
- * Moves the caret to an empty line at the start of the body, so that pasted text isn't joined with the existing one.
+ * Moves the caret to an empty line at the start of the body, so that pasted text isn't joined with the body's first
+ * line.
  */
 export function moveToEmptyBodyLine(editor: Editor) {
   if (!isEmptyLine(editor.children[1])) {

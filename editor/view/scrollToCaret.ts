@@ -1,4 +1,4 @@
-/** The minimum distance between the caret and the toolbar or the header. */
+/** In pixels. The minimum distance between the caret and the toolbar or the header. */
 const CARET_MARGIN = 32
 
 /**
