@@ -27,6 +27,6 @@ module.exports = {
   verbose: true,
   // With an empty cache the first page waits until the whole app is compiled.
   testTimeout: 600_000,
-  // The app's timers run for as long as its process does.
+  // Otherwise the app's timers would keep the process running after the tests.
   forceExit: true,
 }

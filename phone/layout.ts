@@ -7,10 +7,11 @@ import { height, width } from './screenSize'
 import { isText, type RenderedNode, renderedTrees } from './views'
 import { longestOf, measure, readWords, type Words } from './words'
 
-// Rounding alone can move an edge by half a point, and a line is higher than its letters.
+// In points. Smaller overlaps aren't reported: rounding can move an edge by half a point (`side`), and a line is higher
+// than its letters (`end`).
 const TOLERANCE = { side: 1.5, end: 4 }
 const INFINITE_EDGE = 1e6
-/** A longer word may be broken over two lines. */
+/** In points. A word that is longer than this may be broken over two lines. */
 const LONG_WORD = width / 2
 
 const wholeScreen = { left: 0, right: width, top: 0, bottom: height }
@@ -154,8 +155,8 @@ function locateTexts(box: Box, x: number, y: number, visible: Area, layer?: Box)
   const isList = isScrolled(box.rendered)
   const clipsContent = isList || box.style.overflow === 'hidden'
   const clippedArea = clipsContent ? intersect(visible, area) : visible
-  // Content that can be scrolled isn't cut off. The app moves a view that is wider than the screen, so all of its
-  // content can be seen, too.
+  // Content that can be scrolled isn't cut off. Neither is the content of a view that is wider than the screen, because
+  // the app moves such a view sideways.
   const isStrip = Number(box.style.width) > width
   const scrollsSideways = isStrip || (isList && box.rendered.props.horizontal)
   const childArea = scrollsSideways

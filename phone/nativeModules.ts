@@ -28,7 +28,10 @@ const modules: Record<string, object> = {
   VideoManager: {},
 }
 
-/** Modules of vendors' libraries. The tests' build has no keys for them, so calling one is reported. */
+/**
+ * Modules of vendors' libraries. They are switched off, because the tests' build has no keys for them. A call to one is
+ * reported.
+ */
 const switchedOff = [
   'OneSignal',
   'PCAppsFlyer',
@@ -173,7 +176,8 @@ function mockSDK(name: string, results = {}) {
   return sdk as Record<string, () => void>
 }
 
-// FlashList measures its rows while it renders them. Low rows make it render many.
+// FlashList measures its rows while it renders them. With a low `measures.rowHeight` more rows fit on the screen, so it
+// renders more of them.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const { height, width } = require('./screenSize')
   const sized = (tall: number) => () => ({ x: 0, y: 0, width, height: tall })
@@ -188,7 +192,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 // Hermes, the phone's JavaScript engine, lacks `toSorted`.
 Reflect.deleteProperty(Array.prototype, 'toSorted')
 
-// The preset ends every animation at once, so a snap would skip through all its items.
+// React Native's Jest mock ends every animation at once, so a snap would skip through all its items.
 jest
   .mocked(NativeModules.NativeAnimatedModule.startAnimatingNode)
   .mockImplementation(

@@ -40,13 +40,17 @@ export function openPages(interfaceName: Interface) {
   }
 }
 
-/** Resets the sandbox and the app's storage, as if the app had been used before (`preferredChannels`). */
+/**
+ * Resets the sandbox and the app's storage. `preferredChannels` is set, because otherwise the app would start with the
+ * choice of channels.
+ */
 async function resetApp(interfaceName: Interface, { path, reader, isLong, flags = [] }: Page) {
   // The back button resets `openedURL` in platform/links. Otherwise the app would ignore a link that it has opened before.
   DeviceEventEmitter.emit('hardwareBackPress')
   await control('reset')
   if (interfaceName === 'classic' && path !== '/') {
-    // The home is rendered below the page, and its whole feed would take longer than any page.
+    // The home is rendered below the page. Without this error its whole feed would be rendered, too, which takes longer
+    // than any page.
     await control('fail', { operation: 'getPersonalisationFeed', with: 'error' })
   }
   await cache.reset()

@@ -5,11 +5,11 @@ export interface Page {
   name: string
   path: string
   /**
-   * Texts that the page must show, one after the other. Choose some that appear only after the records have loaded.
-   * Between them a control can be pressed, by its text or its label.
+   * Texts that the page must show, one after the other. Choose texts that appear only after the records have loaded. An
+   * entry with `press` presses the control with this text or label.
    */
   shows: (string | RegExp | { press: string })[]
-  /** For a page that only one interface has, or that has other texts in each. */
+  /** For a page that exists in only one interface, or shows different texts in each. */
   only?: Interface
   /** The email address of the signed-in reader, see sandbox/content/accounts.mjs. A guest by default. */
   reader?: string

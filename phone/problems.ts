@@ -5,7 +5,7 @@ const problems = new Set<string>()
 /** Records a problem. Throwing it wouldn't be enough, because the app may catch the error. */
 export const reportProblem = (text: string) => void problems.add(text)
 
-/** The problems since the last call. */
+/** Returns the problems since the last call. */
 export function takeProblems() {
   const taken = [...problems]
   problems.clear()
@@ -13,9 +13,9 @@ export function takeProblems() {
 }
 
 const harmless = [
-  // The app runs by itself here, without `act` around each update.
+  // The tests don't wrap the app's own updates in `act`.
   /not wrapped in act\(|not configured to support act\(/,
-  // The stack navigator imports it.
+  // The stack navigator imports `InteractionManager`.
   /^InteractionManager has been deprecated/,
 ]
 

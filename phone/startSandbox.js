@@ -2,7 +2,10 @@ const { spawn } = require('node:child_process')
 const { once } = require('node:events')
 const { createServer } = require('node:net')
 
-/** Starts the sandbox on a free port, under an IP address as a phone needs it. */
+/**
+ * Starts the sandbox on a free port. The app gets its IP address, because a phone can't resolve names such as
+ * "cdn.localhost".
+ */
 module.exports = async ({ rootDir }) => {
   const port = await findFreePort()
   const sandbox = spawn('node', ['sandbox/server.mjs'], {

@@ -10,7 +10,9 @@ export const measures = { rowHeight: 100 }
 const nativeViews = () => screen.UNSAFE_root.findAll((view: View) => typeof view.type === 'string')
 const laidOut = new WeakSet<View>()
 
-/** The test renderer measures nothing, and many views render their content only after `onLayout`. */
+/**
+ * Calls `onLayout` for new views. The test renderer doesn't, and many views render their content only after this event.
+ */
 export function layOutNewViews() {
   for (const view of nativeViews()) {
     if (!view.props.onLayout || laidOut.has(view)) continue
@@ -74,7 +76,7 @@ function findLooseText(rendered: RenderedNode) {
   }
 }
 
-/** A screen reader says "button" and no more for a control without words and without a label. */
+/** Reports controls without text and without a label. A screen reader would only say "button". */
 function findUnnamedControls(rendered: RenderedNode) {
   const { accessible, accessibilityElementsHidden, accessibilityRole, onClick } = rendered.props
   if (accessibilityElementsHidden) return
