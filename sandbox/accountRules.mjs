@@ -2,7 +2,7 @@ import { createUser } from './content/people.mjs'
 import { accountError } from './graphql/guards.mjs'
 import { normalizeEmail, sendLink } from './mailbox.mjs'
 
-/** Without the country code or the leading 0, since phone numbers are sent in either form. */
+/** Removes the country code or the leading 0, because phone numbers are sent with either. */
 export const normalizePhone = phone => phone.replace(/\D/g, '').replace(/^(62|0)/, '')
 
 const existingUsers = world => world.users.filter(user => !user.deletedAt)
@@ -38,7 +38,10 @@ export function openAccount(world, { email = '', phone = '', password }) {
   return user
 }
 
-/** Like the real captcha, a token is valid for one request only. */
+/**
+ * Throws if the captcha's token is missing or was used before. As with the real captcha, a token is valid for one
+ * request only.
+ */
 export function consumeCaptcha({ world, exchange }) {
   const token = exchange.headers['captcha-token-key']
   if (!token || world.usedCaptchas.has(token)) throw accountError('invalid captcha token')

@@ -10,8 +10,8 @@ import { deleteWorld } from './worlds.mjs'
 import { writingActions } from './writingControl.mjs'
 
 /**
- * Commands to the sandbox itself, for tests and for trying things out, by GET with a query or POST with JSON. Each
- * has its description for the control page, and what it does.
+ * Commands to the sandbox itself, for tests and for trying things out, by GET with a query or POST with JSON. Each has
+ * its description for the control page, and the function that carries it out.
  */
 const actions = {
   reset: ['start over: everything as at the first request', world => deleteWorld(world)],

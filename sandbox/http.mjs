@@ -59,8 +59,8 @@ export function send(response, value, type, status = 200, headers = {}) {
 }
 
 /**
- * The records contain addresses on localhost, which a phone can't reach. They get the host that it used for the
- * request.
+ * The records contain addresses on localhost, which a phone can't reach. This replaces their host by the one to which
+ * the phone has sent its request.
  */
 function reachableFrom({ headers: { host = 'localhost' } }, text) {
   if (/(^|\.)localhost(:|$)/.test(host)) return text

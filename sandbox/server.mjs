@@ -1,3 +1,5 @@
+// Simulates every server that the app sends requests to, in one process and under any host name. The page /control
+// lists the commands, `content/accounts.mjs` the accounts.
 import { createServer } from 'node:http'
 import { controlRoutes } from './control.mjs'
 import { applyFault, takeFault } from './faults.mjs'
@@ -20,10 +22,7 @@ import { trackingRoutes } from './rest/tracking.mjs'
 import { uploadRoutes } from './rest/uploads.mjs'
 import { worldOf } from './worlds.mjs'
 
-/**
- * Plays every server that the app talks to, in one process and under any host name. The address /control lists the
- * commands. `content/accounts.mjs` lists the accounts.
- */
+/** The number of requests that `control/requests` can list. */
 const keptRequests = 2000
 
 const routes = [

@@ -12,8 +12,8 @@ const worlds = new Map()
 const keptWorlds = 40
 
 /**
- * A world has all data that requests can change. Each value of the header "x-sandbox" has its own, so that tests can
- * run side by side. Requests without the header share one.
+ * A world has all data that requests can change. Each value of the header "x-sandbox" has a separate world, so that
+ * tests can run side by side. Requests without the header share one world.
  */
 export function worldOf(exchange) {
   const name = exchange.headers['x-sandbox'] ?? exchange.query['x-sandbox'] ?? ''

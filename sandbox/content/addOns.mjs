@@ -1,7 +1,7 @@
 import { seeded } from '../pictures/random.mjs'
 import { picture } from './media.mjs'
 
-/** Question and choices. A poll runs for a week unless it says otherwise. */
+/** Each row: the question and its choices. */
 const polls = [
   [
     'Apa yang paling kamu andalkan saat bencana datang?',

@@ -193,8 +193,8 @@ const angles = [
 ]
 
 /**
- * The topic of a long report, with a summary and an audio story, one day with many stories and many days with one.
- * Also a topic whose report is still empty.
+ * The topic of a long report, with a summary and an audio story. One of its days has many stories, the others have one
+ * each. Also adds a topic whose report is still empty.
  */
 function addSaltReport(content) {
   const { clock, stories, topics, topicsBySlug, channels, publishers, writers } = content
@@ -209,7 +209,7 @@ function addSaltReport(content) {
   const description = 'Liputan ini sedang disiapkan.'
   topics.push({ ...salt, id: '389', slug, name, description, coverMedia, revisedSummary: '' })
 
-  // Not in the list of channels, because it is too small. It can only be opened by its address.
+  // A channel that is in no list, and can only be opened by its address.
   const smallChannel = { ...channels[0], id: '29', slug: 'pesisir', name: 'Pesisir' }
   content.unlistedChannels.push(smallChannel)
 

@@ -68,7 +68,10 @@ const rows = [
   ['Pengamen Lampu Merah', 'Satu lagu harus selesai dalam sembilan puluh detik.', 'kota', 'musik'],
 ]
 
-/** This audio story isn't published, so it must not appear in any list, nor as the previous or next one. */
+/**
+ * The index of an audio story that isn't published. It must not appear in any list, nor as the previous or next audio
+ * story.
+ */
 const UNPUBLISHED = 9
 
 export function createAudioStories(clock, { users, publishers, topicsBySlug }) {

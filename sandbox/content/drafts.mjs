@@ -66,7 +66,7 @@ const rows = [
   ['Hujan Pertama di Rumah Baru', 'Kami baru tahu atapnya punya tiga pendapat.', 'rumah'],
 ]
 
-/** Drafts for every account. One of them is scheduled. */
+/** Creates the same drafts for every account. One of them is scheduled. */
 export const createDrafts = (world, accounts) =>
   accounts.flatMap(({ user }) =>
     rows.map(([name, leadText, scene], index) => {
@@ -136,7 +136,7 @@ const sharedFields = [
   ...['title', 'leadText', 'leadMedia', 'source', 'channel', 'publisher', 'topics', 'editors'],
   ...['reporters', 'storyAddOns', 'productInfo', 'internalTags'],
 ]
-/** On a story these are fields of the record itself, not `attributes`. */
+/** A draft has these fields in `attributes`, a story has them directly. */
 const sharedAttributes = [
   ...['isDisableComment', 'isDisableLike', 'isDisableShare', 'isSnackable', 'isPrivate'],
   ...['isAgeRestrictedContent', 'isShowOnApp', 'isShowOnWeb', 'isCleanView', 'metaDescription'],
@@ -180,7 +180,7 @@ export function publishDraft(world, draft) {
   }
   Object.assign(story, written, { contentPublish: documentOf(id, draft.document.document) })
   world.drafts = world.drafts.filter(entry => entry !== draft)
-  // Publishing settles an earlier rejection.
+  // After the publication an earlier rejection must not be shown any more.
   world.submissions = world.submissions.filter(entry => entry.draft !== draft)
   return story
 }

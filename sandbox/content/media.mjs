@@ -5,7 +5,7 @@ export const cdn = `http://cdn.lorvanta.localhost:${port}`
 export const site = `http://lorvanta.localhost:${port}`
 /** A page that exists only on the web site. */
 export const sitePage = path => `http://www.lorvanta.localhost:${port}/page/${path}`
-/** An external site, played by the sandbox so that links to it work. */
+/** An external site. The sandbox serves it, so that links to it work. */
 export const partner = `http://mitra.localhost:${port}/luar`
 
 /** The part of the id before the first "-" is the scene that the picture shows. */

@@ -157,7 +157,7 @@ export function createPeople(clock) {
   return { users, publishers }
 }
 
-/** Writes a few comments, and has no profile picture. */
+/** A banned user who has written a few comments, and has no profile picture. */
 export const createBannedUser = clock =>
   createUser(clock, {
     id: '5199',

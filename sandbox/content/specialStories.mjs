@@ -14,8 +14,8 @@ import { partner, picture, site } from './media.mjs'
 import { newStory, pathOf } from './stories.mjs'
 
 /**
- * Stories for one special case each, which their slug names. They are in no feed unless `isListed`. Those with the
- * longest names and titles are in `longNames.mjs`.
+ * Each story is for one special case, which its slug names. The stories are in no feed unless `isListed`. Those with
+ * the longest names and titles are in `longNames.mjs`.
  */
 export function addSpecialStories(content) {
   const {

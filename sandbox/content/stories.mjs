@@ -10,7 +10,10 @@ const firstID = 27_401_118_201
 const rounds = 3
 const photographers = ['Galih Pranowo', 'Ratna Kusumadewi', 'Arman Palewai', 'Dok. warga']
 
-/** Each headline of each plot becomes one story per round, set in another place, in mixed order, the newest first. */
+/**
+ * Creates a story from each headline of each plot in every round, each time set in another place. The stories of a
+ * round are in mixed order. The newest come first.
+ */
 export function createStories(clock, { users, publishers, channels, topicsBySlug }) {
   const drafts = Array.from({ length: rounds }, (_, round) =>
     seeded(`round ${round}`).shuffle(

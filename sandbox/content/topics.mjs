@@ -288,7 +288,7 @@ export function fillPremiumTopics({ topics, stories }) {
       if (plotsOfTopics[topic.slug]?.includes(story.plot)) story.topics.push(topic)
     }
   }
-  // Lists show stories without a publisher without their add-ons.
+  // Lists hide the add-ons of stories without a publisher.
   const withAddOn = type =>
     stories.filter(({ publisher, storyAddOns }) => publisher && storyAddOns[0]?.addOnType === type)
   const polls = topics.find(({ slug }) => slug === 'polling-lorvanta')

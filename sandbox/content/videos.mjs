@@ -207,9 +207,9 @@ const rows = [
   ['Video yang sudah ditarik', 'Redaksi menghapusnya.', 'news', 'hukum', 'gedung', '#ditarik'],
 ]
 
-/** The file address of "vid-25" has expired: it returns an error until the app fetches the video again. */
+/** The index of "vid-25", whose file address has expired: it returns an error until the app fetches the video again. */
 const EXPIRED = 24
-/** Deleted: it is in no list, but its link still opens, /siapa-saja/video/66120725. */
+/** The index of a deleted video. It is in no list, but its link still opens: /siapa-saja/video/66120725. */
 const DELETED = 25
 
 /** The files are two short loops in `sandbox/files`, one for each orientation. */

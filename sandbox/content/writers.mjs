@@ -11,8 +11,8 @@ import { newStory } from './stories.mjs'
  *
  * | e-mail                    | who                                                                  |
  * |---------------------------|----------------------------------------------------------------------|
- * | pemula@lorvanta.example   | role "basic": submits for moderation, has one waiting and two rejected |
- * | kolumnis@lorvanta.example | publishes directly, as every other ready reader does                 |
+ * | pemula@lorvanta.example   | role "basic": is moderated, has one pending and two rejected stories |
+ * | kolumnis@lorvanta.example | publishes without moderation                                         |
  */
 const writers = [
   ['pemula', 'Nadia Pemula', { id: '4', name: 'Basic', slug: 'basic' }],

@@ -6,7 +6,7 @@ export function requireReader({ reader, tokenStatus }) {
   return reader
 }
 
-/** For operations that require the agreement to the terms, too. */
+/** Returns the signed-in reader, for operations that also require the agreement to the terms. */
 export function requireAgreedReader(context) {
   const reader = requireReader(context)
   if (reader.userTermsAndConditionsAgreement.status !== 'AGREED') {

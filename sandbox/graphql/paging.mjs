@@ -9,9 +9,9 @@ export const timeOf = record =>
 
 /**
  * One page of a list that is sorted newest first. With "PAGE" the cursor is a page number from "1". With "BEFORE" and
- * "AFTER" it is a time, and the entries nearest to it come first; without a cursor they begin at the end of the list,
- * or it is an error if the list `needsTime`. With `inclusive` the entry of exactly that time is included, which the
- * app uses to find a story and its neighbour.
+ * "AFTER" it is a time, and the entries nearest to this time come first. Without a cursor they begin at the end of the
+ * list, or the request fails if the list `needsTime`. With `inclusive` an entry of exactly this time is included, which
+ * the app uses to find a story and its neighbour.
  */
 export function page(
   list,
@@ -85,5 +85,5 @@ const toPage = (edges, count, info) => ({
 export const newestFirst = list =>
   [...list].sort((a, b) => (timeOf(a) < timeOf(b) ? 1 : timeOf(a) > timeOf(b) ? -1 : 0))
 
-/** For lists that wrap their records in another object. */
+/** Applies `change` to each record of a page, for lists that wrap their records in another object. */
 export const mapEdges = (paged, change) => ({ ...paged, edges: paged.edges.map(change) })

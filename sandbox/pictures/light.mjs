@@ -1,6 +1,6 @@
 import { circle, ellipse, glow, gradient, mix, path, rect, shaded, times } from './paint.mjs'
 
-/** Times of day. Everything far away goes towards `haze`, everything near towards `ink`. */
+/** The colours at each time of day. Distant things are mixed with `haze`, near ones with `ink`. */
 const moods = {
   fajar: {
     sky: ['#27426e', '#7f86b0', '#f0a98c', '#ffe0b0'],

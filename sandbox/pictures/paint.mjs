@@ -2,7 +2,7 @@
 
 const channels = color => [1, 3, 5].map(start => Number.parseInt(color.slice(start, start + 2), 16))
 
-/** The colour between two, at `share` of the way. Used for distance and light. */
+/** Mixes two colours: a `share` of 0 returns `from`, 1 returns `to`. Used for distance and light. */
 export function mix(from, to, share) {
   const target = channels(to)
   return `#${channels(from)
@@ -26,13 +26,13 @@ export function gradient(stops, { x1 = 0, y1 = 0, x2 = 0, y2 = 1 } = {}) {
 const stop = (offset, color, opacity) =>
   `<stop offset="${offset}" stop-color="${color}" stop-opacity="${opacity}"/>`
 
-/** A soft light. A blur filter would take most of the drawing time. */
+/** A soft light, drawn with a gradient. A blur filter would take most of the drawing time. */
 export function glow(x, y, radius, color, strength = 0.9) {
   const id = `g${serial++}`
   return `<radialGradient id="${id}">${stop(0, color, strength)}${stop(0.35, color, strength * 0.45)}${stop(1, color, 0)}</radialGradient><circle cx="${x}" cy="${y}" r="${radius}" fill="url(#${id})"/>`
 }
 
-/** A ball of smoke or steam: thick inside, gone at the edge. */
+/** A ball of smoke or steam, dense in the middle and transparent at the edge. */
 export function puff(x, y, radius, color) {
   const id = `g${serial++}`
   return `<radialGradient id="${id}">${stop(0, color, 0.95)}${stop(0.6, color, 0.8)}${stop(1, color, 0)}</radialGradient><circle cx="${round(x)}" cy="${round(y)}" r="${round(radius)}" fill="url(#${id})"/>`

@@ -13,7 +13,9 @@ export const pictureRoutes = [
 
 const lasting = { 'cache-control': 'max-age=86400' }
 
-/** Pictures of empty and error views, which `npm run assets` draws. Some older ids show the same ones. */
+/**
+ * The pictures of empty and error views, which `npm run assets` draws. `olderIds` are other ids of the same pictures.
+ */
 const artwork = fileURLToPath(new URL('../../assets/dist/artwork', import.meta.url))
 const welcome = '01hpp1gzb3tbszkd01hjcqqrvm'
 const letter = '01hpp0w6b2pakezbzwe98vsxmg'

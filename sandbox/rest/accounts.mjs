@@ -43,7 +43,7 @@ function logIn({ response, json }, world) {
   sendJson(response, openSession(world, account.user.id))
 }
 
-/** The code from the login provider chooses the account: "dibekukan" is rejected, anything else is Sari. */
+/** A login with the code "dibekukan" is rejected because the account is inactive. Any other code logs in as Sari. */
 function logInByProvider({ response, json }, world) {
   const isInactive = String(json()?.code).includes('dibekukan')
   if (isInactive) return sendError(response, 'user is inactive or being banned', 410)

@@ -12,7 +12,7 @@ function serveScript({ response, query }) {
   )
 }
 
-/** Runs in the page. */
+/** `serveScript` sends this function as text, and it runs in the app's page. */
 function widget() {
   const widgets = []
   const solve = ({ box, options }) => {

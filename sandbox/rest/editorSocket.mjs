@@ -51,7 +51,7 @@ export function leave(world, member) {
   world.roomMembers = world.roomMembers.filter(other => other !== member)
   const room = roomOf(world, member.storyId)
   for (const other of room) {
-    // The waiting members fetch the draft again, and claim the room when they return.
+    // After this event the other members fetch the draft again and rejoin. The first to rejoin owns the room.
     if (wasOwner) sendEvent(other, 'owner leave room', { userId: member.userId })
     else sendEvent(other, 'user leave room', toPresence(room))
   }

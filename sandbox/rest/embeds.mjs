@@ -60,7 +60,7 @@ function serveEmbed({ response, query }) {
   })
 }
 
-/** The same post as a page of its own, which reports its height to its parent window. */
+/** Serves the post as a separate page for an iframe. The page reports its height to its parent window. */
 function serveFrame({ response, query }) {
   const report = `const sendHeight=()=>parent.postMessage(JSON.stringify({method:'resize',height:document.body.scrollHeight}),'*');addEventListener('load',sendHeight);setTimeout(sendHeight,300)`
   sendHtml(

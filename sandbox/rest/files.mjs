@@ -37,7 +37,9 @@ function sendPart(request, response, bytes, type) {
 const rate = 11_025
 const scale = [0, 2, 4, 7, 9, 12, 14, 16]
 
-/** A calm tune. The number in the name adds a second each to its length, which matches the duration in the records. */
+/**
+ * A calm tune. Its length in seconds grows with the number in the file's name, and matches the duration in the records.
+ */
 function melody(name) {
   const random = seeded(name)
   const seconds = 23 + Number(name.match(/(\d+)\.wav/)?.[1] ?? 1)

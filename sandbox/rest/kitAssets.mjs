@@ -14,7 +14,10 @@ const types = {
 
 export const kitAssetRoutes = [[/^\/uikit-assets\//, serveAsset]]
 
-/** The pictures of both component kits, as `npm run assets` wrote them. "notfound" is requested on purpose. */
+/**
+ * The pictures of both component kits, which `npm run assets` has written. For an unknown picture the kits' `getUrl`
+ * returns the path of "notfound", which has no file.
+ */
 async function serveAsset({ response, path }) {
   const extension = path.split('.').at(-1)
   if (path.includes('..') || !types[extension]) return send(response, '', 'text/plain', 404)

@@ -2,7 +2,7 @@ const lifetime = 60 * 60_000
 
 /**
  * A token contains its user's id and the time when it was created, so that it is still valid after a restart of the
- * sandbox. `control/expire` lets all access tokens so far expire, `control/forget` ends all sessions.
+ * sandbox. `control/expire` makes all existing access tokens expire, `control/forget` ends all existing sessions.
  */
 export function openSession(world, userID) {
   const now = Math.max(Date.now(), world.expiredUntil + 1, world.forgottenUntil + 1)

@@ -48,7 +48,7 @@ function serveUpload({ response, path }) {
   send(response, file.bytes, file.type)
 }
 
-/** PNG and JPEG files have their size near the beginning. Other formats get a usual one. */
+/** PNG and JPEG files contain their size near the beginning. For other formats this returns a default size. */
 function sizeOf(bytes) {
   if (bytes.readUInt32BE(0) === 0x89504e47) {
     return { width: bytes.readUInt32BE(16), height: bytes.readUInt32BE(20) }

@@ -24,7 +24,7 @@ function countLike(world, input, change) {
   else object.likeCount += change
 }
 
-/** For a story that has just been published. */
+/** A count of 0 for each reaction type, for a story that has just been published. */
 export const withoutReactions = () => new Map(Object.keys(emoji).map(type => [type, 0]))
 
 export function reactionCounts(world, input) {

@@ -152,7 +152,7 @@ const headlineOf = story => ({
 const simple = name => name?.toLowerCase().replace(/[^a-z]/g, '')
 const sameProvince = (own, wanted) => simple(own) === simple(wanted)
 
-/** The date in Jakarta's time zone, which readers go by. */
+/** The day of the publication in Jakarta's time zone. */
 const dayOf = ({ publishedAt }) => {
   const there = new Date(Date.parse(publishedAt) + 7 * 60 * 60 * 1000)
   return `${there.toISOString().slice(0, 10)}T00:00:00.000Z`
