@@ -16,7 +16,7 @@ const row = (page: Page, text: string) =>
 
 async function saveAddress(page: Page, placeholder: string, address: string) {
   await field(page, placeholder).fill(address)
-  // The captcha gets its height late, and then moves the button.
+  // Wait for the captcha, because it moves the button when it gets its height.
   await expect(page.getByTitle('captcha').last()).toBeVisible()
   await page.getByLabel('btn-save').last().click()
   await page.getByLabel('btn-ok').click()
@@ -177,7 +177,7 @@ for (const { name, stored } of interfaces) {
 }
 
 for (const { name, stored } of interfaces) {
-  test(`${name}: a login by phone in place of a page returns to the text that was typed there`, async ({
+  test(`${name}: text that was typed in a form is still there after a login by phone`, async ({
     page,
     control,
   }) => {
@@ -196,7 +196,7 @@ for (const { name, stored } of interfaces) {
     await expect(visibleText(page, 'Perubahan berhasil di simpan')).toBeVisible()
   })
 
-  test(`${name}: a login by phone in place of a page for members opens that page`, async ({
+  test(`${name}: a page for members opens after a guest has logged in by phone`, async ({
     page,
   }) => {
     await open(page, '/profile/settings/email', stored)

@@ -11,7 +11,7 @@ export const interfaces = [
   },
 ] as { name: string; stored: Record<string, string>; homeTab: string }[]
 
-/** Pages lower in the stack are still in the document, so the last match is on the top one. */
+/** Pages lower in the stack are still in the document. The last match is on the top page. */
 export const visibleText = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last()
 

@@ -7,5 +7,5 @@ export const sandboxPort = Number(process.env.EXPO_PUBLIC_SANDBOX_PORT ?? 4400)
 
 export const gallery = `http://localhost:${galleryPort}/gallery`
 export const sandbox = `http://localhost:${sandboxPort}`
-/** The app's own web site, served by the sandbox. */
+/** The platform's web site, served by the sandbox. */
 export const ownSite = `http://www.lorvanta.localhost:${sandboxPort}`

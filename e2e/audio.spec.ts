@@ -5,7 +5,7 @@ import { open, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
 for (const [name, stored] of Object.entries({ default: {}, classic })) {
-  test(`an audio story plays on from the catalogue to its page and to the next stories (${name})`, async ({
+  test(`an audio story keeps playing when its page opens, and is followed by the next one (${name})`, async ({
     page,
   }) => {
     const { playingFile, skipToTheEnd } = await listenToAudio(page)
@@ -51,7 +51,7 @@ test('going back from an audio story returns to the list that it was opened from
   await expect(page).toHaveURL(/aud-9$/)
 })
 
-test('the audio catalogue loads after a retry, and pages to its last story', async ({
+test('the audio catalogue loads after a retry, and loads its next pages up to the last story', async ({
   page,
   control,
 }) => {
@@ -75,7 +75,7 @@ test('an audio story that loads slowly has a mini player on the next page, too',
   await expect(page.getByLabel('mini-audio-story-player')).toBeVisible()
 })
 
-test('an audio file that failed to load plays after another press, and can be sought', async ({
+test('an audio file that failed to load plays after another press, and the reader can skip forward', async ({
   page,
   control,
 }) => {
@@ -107,7 +107,7 @@ for (const id of ['aud-10', 'tidak-ada']) {
   })
 }
 
-test('the audio card on the home opens the share sheet in place, and its title plays the story', async ({
+test('the audio card on the home opens the share sheet without leaving the home, and plays the story after a press on its title', async ({
   page,
 }) => {
   const { playingFile } = await listenToAudio(page)

@@ -26,7 +26,7 @@ test('a reader blocks a user from the profile', async ({ page, control }) => {
   await expect(page.getByLabel('btn-more')).toHaveCount(0)
 })
 
-test('a block by a guest opens the login, and is done afterwards', async ({ page }) => {
+test('a guest who blocks a user gets the login, and then the block is saved', async ({ page }) => {
   await open(page, profile, classic)
   await pressBlock(page)
   await page.getByLabel('btn-ok').click()
@@ -40,7 +40,7 @@ test('a block by a guest opens the login, and is done afterwards', async ({ page
   await expect(page.getByLabel('btn-more')).toHaveCount(0)
 })
 
-test('an unblock with an expired session opens the login, and is done afterwards', async ({
+test('a reader whose session has expired gets the login when unblocking a user, and then the change is saved', async ({
   page,
   control,
 }) => {
@@ -58,7 +58,7 @@ test('an unblock with an expired session opens the login, and is done afterwards
   await expect(page.getByText('Ikuti', { exact: true })).toBeVisible()
 })
 
-test('a block beyond the limit shows an error without a confirmation', async ({
+test('a reader who has blocked the allowed number of users gets an error in place of the confirmation', async ({
   page,
   control,
 }) => {

@@ -10,7 +10,7 @@ const oldest = 'Gempa kuat terasa di Teluk Biru'
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).last()
 
 test.describe('the default interface', () => {
-  test('a thread can be followed, reversed, read to its end and left by a link', async ({
+  test('a thread can be followed, sorted oldest first, scrolled to its end and left by a link', async ({
     page,
     control,
   }) => {
@@ -45,7 +45,7 @@ test.describe('the default interface', () => {
     await expect(page).toHaveURL('/breakingnews')
   })
 
-  test('a quick story uncovers and enlarges its picture, and links to its comments', async ({
+  test('the covered picture of a quick story can be uncovered and enlarged, and a link opens the comments', async ({
     page,
   }) => {
     await open(page, '/quickpost/kilat-mengganggu?highlighted_comment=c91')
@@ -82,14 +82,14 @@ for (const [name, stored] of [
     await page.evaluate(path => globalThis.lorvantaTest.links.open(`lorvanta:/${path}`), thread)
     await expect(newest).toBeAttached()
     await waitUntilStable(() => newest.boundingBox())
-    // In the default interface the cover above it fills the whole screen.
+    // In the default interface the cover above the newest entry fills the whole screen.
     await expect(page.getByText('Aktifkan Notifikasi').last()).toBeInViewport()
     if (name === 'classic') await expect(newest).toBeInViewport()
     await expect(page).toHaveURL(thread)
   })
 }
 
-test('a link can open a page while the list below is being pulled', async ({ page }) => {
+test('a link can open a page while the reader is pulling the list to refresh', async ({ page }) => {
   await open(page, '/breakingnews')
   await expect(text(page, 'Letusan Gunung Sanggara')).toBeVisible()
   await page.mouse.move(6, 150)
@@ -103,7 +103,7 @@ test('a link can open a page while the list below is being pulled', async ({ pag
 })
 
 test.describe('the classic interface', () => {
-  test('a thread pages, can be reversed, and a pull to refresh shows the newest first again', async ({
+  test('a thread loads its next pages, can be sorted oldest first, and shows the newest first after a pull to refresh', async ({
     page,
     control,
   }) => {
@@ -160,7 +160,7 @@ for (const [name, stored, end] of [
   ['default', {}, 'Semua konten sudah ditampilkan'],
   ['classic', classic, 'Sudah ditampilkan semua'],
 ] as const) {
-  test(`${name}: the catalogue loads after a retry, from two pinned threads to the last one`, async ({
+  test(`${name}: the catalogue loads after a retry, with the pinned threads first, and can be scrolled to its end`, async ({
     page,
     control,
   }) => {

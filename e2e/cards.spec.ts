@@ -25,7 +25,7 @@ test('a carousel snaps to a card after each swipe', async ({ page }) => {
   await page.getByRole('button').nth(3).click()
   await expect(swipes).toHaveText('0→1 1→3')
   await expect(row.getByText('Kabar dari kota')).toBeInViewport({ ratio: 1 })
-  // The animated scroll to a card ends, too, but isn't another swipe.
+  // The press has started an animated scroll. Its end must not count as another swipe.
   await page.waitForTimeout(600)
   await expect(swipes).toHaveText('0→1 1→3')
 })

@@ -6,7 +6,7 @@ const channelFeed = 'findStoryFeedByChannelSlug'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
-/** The trending stories above a channel's feed have the same ids, up to 4. */
+/** Use an index above 4. The trending stories above the channel's feed have the same test ids up to 4. */
 const card = (page: Page, index: number) => page.getByTestId(`news-card-${index}`)
 
 async function scrollTo(page: Page, target: Locator) {
@@ -111,7 +111,10 @@ test.describe('a channel', () => {
     })
   }
 
-  test('shows only live widgets, and its feed when the widgets fail', async ({ page, control }) => {
+  test('shows only live widgets, and still shows its feed when the widgets fail', async ({
+    page,
+    control,
+  }) => {
     await open(page, '/channel/news', classic)
     await expect(page.getByText('Siaran Langsung')).toBeVisible()
     await expect(page.getByText('Siaran yang Sudah Selesai')).toHaveCount(0)
@@ -121,7 +124,7 @@ test.describe('a channel', () => {
     await scrollTo(page, card(page, 12))
   })
 
-  test('in the strip sends impressions only for stories that were visible', async ({
+  test('that is opened from the channel tabs sends impressions only for stories that were visible', async ({
     page,
     control,
   }) => {
@@ -154,7 +157,9 @@ test.describe('a channel', () => {
       .toEqual(['politik', 'news', 'politik'])
   })
 
-  test('whose code fails to load keeps the strip, and loads after a retry', async ({ page }) => {
+  test('whose code fails to load still shows the channel tabs, and loads after a retry', async ({
+    page,
+  }) => {
     await open(page, '/', classic)
     await page.route(/ChannelDetailPage/, route => route.abort())
     await button(page, 'News').click()
@@ -165,7 +170,7 @@ test.describe('a channel', () => {
     await expect(page.getByText('Siaran Langsung Kereta Pesisir').last()).toBeInViewport()
   })
 
-  test('with too few headlines links to the home, but shows its feed when counting them fails', async ({
+  test('with too few headlines shows a link to the home, but a channel whose headlines can’t be counted shows its feed', async ({
     page,
     control,
   }) => {
@@ -183,7 +188,9 @@ test.describe('the channel manager', () => {
   const channelButtons = (page: Page) =>
     page.getByRole('button', { name: /^(News|Politik|Bisnis|Hiburan|Otomotif)$/ })
 
-  test('removes, adds and moves channels, also in the strip', async ({ page }) => {
+  test('removes, adds and moves channels, and the channel tabs change with it', async ({
+    page,
+  }) => {
     await open(page, '/', classic)
     await page.getByLabel('Atur kanal').click()
     await drag(page, page.getByLabel('Geser News'), 100)
@@ -200,7 +207,7 @@ test.describe('the channel manager', () => {
     await expect(channelButtons(page)).toHaveText(channels)
   })
 
-  test('still shows a choice that is being saved when it is opened again', async ({
+  test('shows the new choice of channels when it is reopened before the choice is saved', async ({
     page,
     control,
   }) => {
@@ -216,7 +223,10 @@ test.describe('the channel manager', () => {
     await expect(channelButtons(page)).toHaveText(['News', 'Bisnis', 'Hiburan'])
   })
 
-  test('keeps the strip when saving a change fails', async ({ page, control }) => {
+  test('leaves the channel tabs unchanged when saving a change fails', async ({
+    page,
+    control,
+  }) => {
     await control('fail', { operation: 'setUserMenuItems', with: 'error' })
     await open(page, '/', classic)
     await page.getByLabel('Atur kanal').click()

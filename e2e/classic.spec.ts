@@ -47,7 +47,7 @@ test('every story sends one impression once it was visible long enough', async (
   }
   // `isVisible` is true as soon as a row is rendered, which is well before it scrolls into view.
   while (!(await story(page, 18).isVisible())) await scrollAndWait(350)
-  // On the way back the recycled rows have shown other stories.
+  // On the way back the list reuses rows that have shown other stories.
   while (!(await page.getByTestId('flat-trending-card-0').isVisible())) await scrollAndWait(-600)
   await page.evaluate(() => globalThis.lorvantaTest.appState.set('background'))
 
@@ -139,7 +139,9 @@ for (const [action, refresh] of [
   })
 }
 
-test('the strip leads to the channels, and the tab bar back to the feed', async ({ page }) => {
+test('the channel tabs open the channels, and the tab bar returns to the feed', async ({
+  page,
+}) => {
   await open(page, '/', classic)
   const feed = page.getByTestId('pinned-premium-topics').first()
   await expect(feed).toBeVisible()

@@ -2,7 +2,7 @@ import { expect, type Locator, type Page } from '@playwright/test'
 import { callsOf, classic, contextsOf } from './reader'
 import { open, signIn, test } from './sandbox'
 
-/** The home stays rendered below a story, with compartments of the same names. */
+/** Ignores matches on hidden pages. The home stays rendered below a story, and has sections with the same names. */
 const onTopPage = (page: Page, target: Locator) =>
   target.and(page.locator(':not([aria-hidden="true"] *)')).first()
 
@@ -32,7 +32,7 @@ test('the home opens with the pinned breaking news and its newest entries', asyn
     .toMatchObject([{ story_type: 'quick_post', object_position: 1, card_position: 2 }])
 })
 
-test('breaking news that has been unpinned leaves the home with its next reload', async ({
+test('breaking news that has been unpinned disappears from the home at the next reload', async ({
   page,
   control,
 }) => {
@@ -141,7 +141,10 @@ for (const [place, path, position] of [
   })
 }
 
-test('a premium story’s collection is followed and shared below it', async ({ page, control }) => {
+test('the collection of a premium story can be followed and shared below the story', async ({
+  page,
+  control,
+}) => {
   await open(page, '/siapa-saja/seri-premium', { ...classic, ...(await signIn(control)) })
   await expect(page.getByTestId('story-title')).toBeInViewport()
   const follow = page.getByText('Ikuti Koleksi Ini')
@@ -166,7 +169,10 @@ test('a premium story’s collection is followed and shared below it', async ({ 
   await expect(page.getByText('Membuka Instagram Stories')).toHaveCount(0)
 })
 
-test('a collection within a story’s text can be followed there', async ({ page, control }) => {
+test('a collection in the text of a story can be followed without opening it', async ({
+  page,
+  control,
+}) => {
   await open(page, '/siapa-saja/semua-jenis-isi', { ...classic, ...(await signIn(control)) })
   await expect(page.getByTestId('story-title')).toBeInViewport()
   const card = page.getByTestId('collection-subscribe-section')

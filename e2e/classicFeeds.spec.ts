@@ -5,7 +5,7 @@ import { scrollTo } from './scrollTo'
 
 const text = (page: Page, words: string) => page.getByText(words, { exact: true }).last()
 
-test('a premium topic loads after a retry, opens each link once and pages to its end', async ({
+test('a premium topic loads after a retry, opens each link once and loads all its pages', async ({
   page,
   control,
 }) => {
@@ -23,7 +23,7 @@ test('a premium topic loads after a retry, opens each link once and pages to its
   await page.goBack()
   await expect(page).toHaveURL('/topic/piala-nusantara')
   await scrollTo(page, text(page, 'Sudah ditampilkan semua').filter({ visible: true }), 700)
-  // Unlike all other events of the page this one has no topic type.
+  // Unlike all other events of the page, `auto_load_more` has no topic type.
   await expect
     .poll(() => contextsOf(page, control, 'auto_load_more'))
     .toContainEqual({
@@ -50,7 +50,7 @@ test("an editors' pick plays its audio and lists its days in either order", asyn
 
   await scrollTo(page, text(page, '23 Konten'))
   await text(page, '23 Konten').click()
-  // With this build's stage the page loads five at a time.
+  // In this build's stage each press loads five more stories.
   for (const more of [5, 5, 5, 3]) await text(page, `Lihat ${more} konten lainnya`).click()
   await text(page, 'Musim Panen Garam Tiba di Karanganyar').click()
   await expect(page).toHaveURL(/musim-panen-garam/)
@@ -58,7 +58,7 @@ test("an editors' pick plays its audio and lists its days in either order", asyn
   await expect(page.getByText('Bagikan Topik')).toBeVisible()
 })
 
-test('trending opens on the named channel, and stops after five pages', async ({
+test('the trending page opens with the channel from its URL, and loads at most five pages', async ({
   page,
   control,
 }) => {
@@ -73,7 +73,7 @@ test('trending opens on the named channel, and stops after five pages', async ({
   expect(await countRequests(control, 'findTrendingStoriesByChannelSlug')).toBe(before)
 })
 
-test("readers' popular stories load up to twenty, also after a failed page", async ({
+test('up to twenty popular stories by readers can be loaded, also after a failed page', async ({
   page,
   control,
 }) => {
@@ -98,7 +98,7 @@ test("readers' popular stories load up to twenty, also after a failed page", asy
   await expect(section.getByText('Sudah ditampilkan semua')).toBeVisible()
 })
 
-test('the history loads after a retry, leaves out duplicates and survives a failed refresh', async ({
+test('the history loads after a retry, leaves out duplicates and stays visible after a failed refresh', async ({
   page,
   control,
 }) => {

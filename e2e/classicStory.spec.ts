@@ -34,7 +34,7 @@ test('the table of contents of a classic story stays on top after a jump, until 
   const getTop = async (text: string) => (await lastText(page, text).boundingBox())?.y
   await expect.poll(() => getTop('Setelah pindah')).toBeLessThan(200)
   await expect(lastText(page, 'Daftar Isi')).toBeInViewport()
-  // The list reaches its target in two steps.
+  // After a jump the list corrects its position once more.
   await waitUntilStable(() => getTop('Setelah pindah'))
   expect(await getTop('Daftar Isi')).toBeLessThan(80)
 

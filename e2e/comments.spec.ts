@@ -26,7 +26,7 @@ async function togglePin(page: Page, comment: Locator) {
   await page.getByLabel('btn-ok').click()
 }
 
-test('the comments page loads the replies to a comment, and pages to the last comment', async ({
+test('the comments page loads the replies to a comment, and its next pages up to the last comment', async ({
   page,
 }) => {
   await open(page, path)
@@ -177,7 +177,7 @@ test('the author of a story pins a comment, and deletes one of their own', async
   await expect(visibleText(page, 'Komentar dihapus')).toBeVisible()
 })
 
-test('a comment is reported with a reason, which returns to the comments', async ({
+test('a reader reports a comment with a reason, and then returns to the comments', async ({
   page,
   control,
 }) => {
@@ -193,7 +193,7 @@ test('a comment is reported with a reason, which returns to the comments', async
   await control('fail', { operation: 'createReport', with: 'error', delay: '2000', times: '1' })
   await report.click()
   await page.getByLabel('btn-ok').click()
-  // A double tap also hits what was below the dialog.
+  // After a double tap on the dialog's button, the second tap hits the page below.
   await visibleText(page, 'Menyinggung SARA').click()
   await visibleText(page, /^OK$/).click()
   await expect(description).toHaveValue('Bukan soal ini')
@@ -211,14 +211,14 @@ test('a link to a reply shows it among the others', async ({ page }) => {
   await newer.click()
   await expect(visibleText(page, 'Lihat 8 komentar terbaru')).toBeVisible()
 
-  // Another link, while the page is open.
+  // Opens another link while the page is open.
   await openLink(page, `${path}?highlighted_comment=29002618225-10`)
   await expect(visibleText(page, 'Lihat 10 komentar terbaru')).toBeVisible()
   await openLink(page, path)
   await expect(page.getByText('komentar terbaru')).toHaveCount(0)
 })
 
-test('the replies around a linked one can be loaded even if counting them fails', async ({
+test('the replies around a linked reply can be loaded even if counting the replies fails', async ({
   page,
   control,
 }) => {
@@ -288,7 +288,7 @@ test("a quick story's card opens its comments, and shows the new count afterward
   await expect(visibleText(page, /^14 komentar$/)).toBeVisible()
 })
 
-test('the comments keep their order when another one is pinned, without a duplicate', async ({
+test('when another comment is pinned, the comments keep their order and none is shown twice', async ({
   page,
   control,
 }) => {
@@ -333,7 +333,7 @@ test('a link to a reply to the pinned comment can load the newer replies, too', 
   await expect(page.getByText('komentar terbaru')).toHaveCount(0)
 })
 
-test('a link to a quick story’s comment opens at it, with the whole share bar', async ({
+test('a link to a comment on a quick story shows the comments around it, and the story can be shared', async ({
   page,
 }) => {
   await open(page, '/siapa-saja/response/5yxUz?highlighted_comment=88410077-1')

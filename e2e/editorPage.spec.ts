@@ -21,7 +21,9 @@ for (const system of ['a computer', 'Android']) {
   test.describe(`the editor's page on ${system}`, () => {
     if (system === 'Android') test.use({ userAgent: devices['Pixel 7'].userAgent })
 
-    test('keeps the title to one line of 80 letters, apart from the body', async ({ page }) => {
+    test('limits the title to one line of 80 letters, and never joins it with the body', async ({
+      page,
+    }) => {
       const long = 'j'.repeat(78)
       const { select, expectStory } = await openEditorPage(page, [title(long), line('isi')])
       await select(long, 78)
@@ -103,7 +105,9 @@ test.describe('an Android keyboard', () => {
       .toMatchObject([{ value: [title(), line('Hari ini hujan')] }])
   })
 
-  test('pastes into the title by typing, and loses nothing of it', async ({ page }) => {
+  test('can paste a long text into the title, and the rest continues in the body', async ({
+    page,
+  }) => {
     const editor = await openEditorPage(page, [title(''), line('isi')])
     const keyboard = await page.context().newCDPSession(page)
     await editor.select('', 0)
@@ -336,7 +340,7 @@ test('a story with every kind of block loses nothing by being edited', async ({ 
   expect(editor.reported()).toBeUndefined()
 
   await page.keyboard.type('X')
-  // Editors keep an empty text beside a link, and an empty line below the last card.
+  // Slate keeps an empty text beside a link, and an empty line below the last card.
   const withoutEmpty = (blocks: unknown) =>
     JSON.stringify(blocks)
       .replaceAll(',{"text":""}', '')

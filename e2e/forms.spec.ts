@@ -3,7 +3,8 @@ import { logIn, openLink } from './accountSteps'
 import { open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
-// East of Jakarta: just after midnight here it is still the day before there, and the dates are those of Jakarta.
+// Jayapura is east of Jakarta. Just after midnight there, it is still the day before in Jakarta, whose dates the app
+// must show.
 test.use({ timezoneId: 'Asia/Jayapura' })
 
 const path = '/siapa-saja/lomba-foto'

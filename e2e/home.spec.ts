@@ -15,7 +15,7 @@ async function scrollUntil(page: Page, hasArrived: () => Promise<boolean>) {
   throw new Error('The end came first')
 }
 
-/** Rows are rendered outside the viewport first, so a visible element isn't always on the screen. */
+/** `isVisible` isn't enough, because it is also true for rows that are rendered outside the viewport. */
 const isOnScreen = async (target: Locator) => {
   if (!(await target.isVisible())) return false
   const box = await target.boundingBox()
@@ -150,7 +150,7 @@ test('the latest stories load after a failed start and a retry', async ({ page, 
   await expect(page.getByText('lorvantaNEWS').first()).toBeVisible()
 })
 
-test('the trending stories of a chosen channel page to their end', async ({ page, control }) => {
+test('the trending stories of a chosen channel load all their pages', async ({ page, control }) => {
   const chip = (name: string) => page.getByRole('button', { name, exact: true })
   await open(page, '/trending')
   await chip('Politik').click()

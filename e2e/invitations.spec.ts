@@ -12,7 +12,7 @@ import { open, overrideField, signIn, test } from './sandbox'
 const sari = 'sari@lorvanta.example'
 
 for (const { name, stored, homeTab } of interfaces) {
-  test(`${name}: an invitation leads through login and the right account to its confirmation`, async ({
+  test(`${name}: an invitation can be confirmed only after a login with the invited account`, async ({
     page,
     control,
   }) => {
@@ -74,7 +74,10 @@ for (const { name, stored, homeTab } of interfaces) {
   })
 }
 
-test('an account whose creation lost only its response can log in', async ({ page, control }) => {
+test('a new account can log in although the response to its creation was lost', async ({
+  page,
+  control,
+}) => {
   const email = 'wulan@surel.example'
   const { path } = await control<{ path: string }>('invite', { email })
   await open(page, path)

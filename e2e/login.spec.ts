@@ -9,7 +9,7 @@ const emailField = (page: Page) => page.getByLabel('text-form-input-email', { ex
 const passwordField = (page: Page) => page.getByLabel('text-form-input-password', { exact: true })
 const refusal = (page: Page) => page.getByText('Email atau Password Salah')
 
-/** With the keyboard only, as with the submit key of a phone. */
+/** Logs in with the keyboard only, as with the submit key of a phone. */
 async function logIn(page: Page, email = sari, word = password) {
   await emailField(page).fill(email)
   await emailField(page).press('Enter')
@@ -113,14 +113,16 @@ test('a login to an inactive account shows why it fails', async ({ page }) => {
   await expect(refusal(page)).toHaveCount(0)
 })
 
-test('a login with Google returns to the page, too', async ({ page }) => {
+test('a login with Google returns to the page from which it was opened', async ({ page }) => {
   await open(page, '/newest')
   const reaction = await react(page)
   await page.getByLabel('login-google').click()
   await expect(reaction).toBeVisible()
 })
 
-test('a login in the classic interface returns to the page, too', async ({ page }) => {
+test('a login in the classic interface returns to the page from which it was opened', async ({
+  page,
+}) => {
   await open(page, '/', { 'ff-override': '[["reimagine",false]]' })
   await expect(page.getByRole('tab', { name: 'Beranda' })).toBeVisible()
   await page.evaluate(() => globalThis.lorvantaTest.links.open('lorvanta://login'))

@@ -30,7 +30,10 @@ export async function getSentVariables(control: Control, operation: string) {
   )
 }
 
-/** The app's audio element isn't in the document, so this captures it in `play`. To be called before the page opens. */
+/**
+ * Call this before the page opens. The app's audio element isn't in the document, so this gets it from the call of
+ * `play`.
+ */
 export async function listenToAudio(page: Page) {
   await page.addInitScript(() => {
     const { play } = HTMLAudioElement.prototype

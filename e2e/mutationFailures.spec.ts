@@ -148,7 +148,8 @@ test('a reaction during an outage shows its error without the server-down page',
   await page.getByTestId('add-emoji').first().click()
   const thumb = page.getByRole('button', { name: '👍' })
   await expect(thumb).toBeVisible()
-  // Not all of the API: a poll of the list that hits the outage opens the server-down page.
+  // Only these operations fail, not the whole API. Otherwise the list's polling for new stories would open the
+  // server-down page.
   for (const operation of [
     'createReaction',
     'FindCurrentUserReactionOnObject',
@@ -174,7 +175,7 @@ test('a vote during an outage can be tried again without the server-down page', 
     await page.getByText('Pilih Jawaban').first().click()
     await page.getByRole('alertdialog', { name: 'Operasi gagal' }).getByText('OK').click()
   }
-  // `isServerUp` is sent before the server-down page opens.
+  // The app sends `isServerUp` before it opens the server-down page.
   expect(await countRequests(control, 'isServerUp')).toBe(0)
 })
 

@@ -97,7 +97,7 @@ test('going back with an open dialog doesn’t leave its page', async ({ page, c
     page.evaluate(
       () =>
         new Promise(resolve => {
-          // One step back, and one forward again by the app.
+          // The browser goes one step back, and then the app one step forward.
           let steps = 0
           const { navigation } = window as unknown as { navigation: EventTarget }
           navigation.addEventListener('navigatesuccess', () => ++steps === 2 && resolve(steps))
@@ -125,7 +125,7 @@ test('going back with an open dialog doesn’t leave its page', async ({ page, c
   await shows(page, '/')
 })
 
-test('the notification of a daily digest opens it', async ({ page, control }) => {
+test('the notification of a daily digest opens the digest', async ({ page, control }) => {
   const { id } = await control<{ id: string }>('digest')
   await open(page)
   await expect(tab(page, 'Home')).toBeVisible()

@@ -69,7 +69,7 @@ for (const [path, operation, stored] of [
   ['lorvantanews', 'findStoryFeedByPublisherID', {}],
 ] as const) {
   const name = stored === classic ? `${path} (classic)` : path
-  test(`the end of a cached list fetches the next page after its refetch in ${name}`, async ({
+  test(`a reader who scrolls to the end of a cached list during its refetch gets the next page afterwards: ${name}`, async ({
     page,
     control,
   }) => {
@@ -110,7 +110,7 @@ for (const [path, operation, stored] of [
   ['video-story', 'FindAllVideoStories', {}],
 ] as const) {
   const name = stored === classic ? `${path} (classic)` : path
-  test(`another visit to ${name} keeps the scroll position of the first one`, async ({
+  test(`opening ${name} a second time doesn’t change the scroll position of the first page`, async ({
     page,
     control,
   }) => {
@@ -139,7 +139,7 @@ for (const [path, operation, stored] of [
   })
 }
 
-test('a list skips pages that have only entries of the first page', async ({ page }) => {
+test('a list skips pages that contain only entries of its first page', async ({ page }) => {
   const field = 'FindPersonalisedContentFeed'
   const requestedCursors: string[] = []
   let first: unknown

@@ -16,7 +16,7 @@ async function scrollUntil(page: Page, text: string) {
   }).toPass()
 }
 
-test('the classic bell shows the unread count, without a tab that was opened', async ({
+test('the classic bell shows the number of unread notifications, without those of a tab that was opened', async ({
   page,
   control,
 }) => {
@@ -29,7 +29,7 @@ test('the classic bell shows the unread count, without a tab that was opened', a
   await expect(bell).toHaveText('3')
 })
 
-test('the first rows send their impressions although placeholders were shown for long', async ({
+test('the first notifications send their impressions even if they load slowly', async ({
   page,
   control,
 }) => {
@@ -50,7 +50,7 @@ test('the first rows send their impressions although placeholders were shown for
     )
 })
 
-test('the daily digest loads with the notifications, without a request of its own', async ({
+test('the daily digest is part of the response with the notifications, and isn’t fetched separately', async ({
   page,
   control,
 }) => {
@@ -60,7 +60,7 @@ test('the daily digest loads with the notifications, without a request of its ow
 })
 
 for (const [name, stored] of Object.entries(interfaces)) {
-  test(`${name}: both tabs page to their end, and show a new notification after going back`, async ({
+  test(`${name}: both tabs load all their pages, and show a new notification after going back`, async ({
     page,
     control,
   }) => {
@@ -88,7 +88,7 @@ for (const [name, stored] of Object.entries(interfaces)) {
     }).toPass()
   })
 
-  test(`${name}: an invitation is accepted, and a withdrawn one is disabled in its own row only`, async ({
+  test(`${name}: an invitation can be accepted, and a withdrawn one is disabled without disabling another row`, async ({
     page,
     control,
   }) => {

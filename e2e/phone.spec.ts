@@ -16,7 +16,9 @@ test('a system dialog keeps the focus until a button is pressed', async ({ page 
   await expect(page.getByTestId('dialog-answer')).toHaveText('Hapus')
 })
 
-test('a wide window shows the app in a phone’s frame, and has its URL', async ({ page }) => {
+test('a wide window shows the app in a phone’s frame, and its URL changes with the app’s page', async ({
+  page,
+}) => {
   await page.setViewportSize({ width: 1200, height: 900 })
   await page.goto('/darkmode-settings')
   const phone = page.locator('#phone')

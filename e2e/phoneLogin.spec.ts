@@ -105,7 +105,7 @@ test('a response after the reader has gone back opens no page', async ({ page, c
 })
 
 for (const { name, stored } of interfaces) {
-  test(`${name}: a login that ends below a page from a notification removes its own pages`, async ({
+  test(`${name}: if a notification opens a page during a login by phone, the pages of the login are removed below it`, async ({
     page,
     control,
   }) => {

@@ -14,7 +14,7 @@ test('a reader goes from the catalogue through a category to a collection and fo
   await open(page, '/lorvanta-plus', await signIn(control))
   await expect(accessibleText(page, 'Konten Pilihan')).toBeVisible()
   await scrollTo(page, accessibleText(page, 'Kabar Daerah'))
-  // This category has only four collections. If it were listed, it would be further up.
+  // The category "Resep Rumahan" would be further up. It isn't listed, because it has only four collections.
   await expect(page.getByText('Resep Rumahan')).toHaveCount(0)
   await accessibleText(page, 'Kabar Daerah').click()
 

@@ -18,7 +18,7 @@ async function countIn(place: Locator) {
 const END = 'Semua konten sudah ditampilkan'
 const BLOCKED = 'Konten Tidak Dapat Diakses'
 
-test('a guest’s follow is saved after the login, and the stories and followers page to their end', async ({
+test('a guest’s follow is saved after the login, and the stories and followers load all their pages', async ({
   page,
 }) => {
   await open(page, '/galihpranowo')
@@ -38,7 +38,9 @@ test('a guest’s follow is saved after the login, and the stories and followers
   await scrollTo(page, text(page, END), 900)
 })
 
-test("a publisher's menu opens its information, and a link keeps its query", async ({ page }) => {
+test('the menu of a publisher opens its information, and the link to its web site keeps the query', async ({
+  page,
+}) => {
   await open(page, '/kabarpesisir')
   await tagged(page, 'btn-more').click()
   await text(page, 'Informasi Redaksi').click()
@@ -48,7 +50,7 @@ test("a publisher's menu opens its information, and a link keeps its query", asy
   await expect(page.frameLocator('iframe').getByText('"urut":"baru"')).toBeVisible()
 })
 
-test('a failed profile or list shows an error, not a missing profile or an empty list', async ({
+test('a profile or list that fails to load shows an error, not that the profile is missing or the list empty', async ({
   page,
   control,
 }) => {
@@ -129,7 +131,7 @@ for (const [name, stored] of [
   ['default', {}],
   ['classic', classic],
 ] as const) {
-  test(`${name}: the own likes show a story that was liked on another page`, async ({
+  test(`${name}: the reader’s own likes include a story that was liked on another page`, async ({
     page,
     control,
   }) => {
@@ -150,7 +152,7 @@ for (const [name, stored] of [
   })
 }
 
-test('the tabs of the own profile change without a new page, also from the floating selector', async ({
+test('switching the tabs of the reader’s own profile opens no new page, also with the floating selector', async ({
   page,
   control,
 }) => {
@@ -175,7 +177,7 @@ for (const [name, stored] of [
   ['default', {}],
   ['classic', classic],
 ] as const) {
-  test(`${name}: the own comments are updated after one is sent or deleted on another page`, async ({
+  test(`${name}: the reader’s own comments are updated after one is sent or deleted on another page`, async ({
     page,
     control,
   }) => {
@@ -207,7 +209,7 @@ for (const [name, stored] of [
   })
 }
 
-test('a saved profile is shown at once, and errors keep the form as it is', async ({
+test('a saved profile is shown at once, and the form keeps its values after an error', async ({
   page,
   control,
 }) => {
@@ -276,7 +278,7 @@ test('a save keeps the changes that were saved on another phone in the meantime'
 test.describe('east of Jakarta', () => {
   test.use({ timezoneId: 'Asia/Jayapura' })
 
-  test('the picked birth date is saved as that day, and the picture stays', async ({
+  test('the picked birth date isn’t saved as the day before, and the profile picture stays', async ({
     page,
     control,
   }) => {
@@ -304,7 +306,10 @@ test.describe('in the classic interface', () => {
     })
   }
 
-  test('a reader pages through the own tabs and logs out', async ({ page, control }) => {
+  test('a reader scrolls to the end of the tabs of their own profile, and logs out', async ({
+    page,
+    control,
+  }) => {
     await openClassic(page, control, '/menu', 'rajin@lorvanta.example')
     await text(page, 'Halaman Profil').click()
     await scrollTo(page, tagged(page, 'news-card-20'), 600)
@@ -331,7 +336,10 @@ test.describe('in the classic interface', () => {
     await expect(tagged(page, 'btn-follower')).toContainText(String(count + 1))
   })
 
-  test('a reader unblocks, follows and pages through the followers', async ({ page, control }) => {
+  test('a reader unblocks and follows a user, and scrolls to the end of the followers', async ({
+    page,
+    control,
+  }) => {
     await control('fail', { operation: 'findStoryFeedByAuthorID', with: 'error', times: '1' })
     await control('fail', { operation: 'unblockUser', with: 'error', times: '1' })
     await openClassic(page, control, '/nadiafitri', 'pengikut@lorvanta.example')

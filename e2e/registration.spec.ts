@@ -165,7 +165,7 @@ for (const { name, stored, homeTab } of interfaces) {
   })
 }
 
-test('a link to create a password shows if it is incomplete, unchecked or expired, and survives a failed login', async ({
+test('a link to create a password shows why it can’t be used, and a new one works even if the login fails at first', async ({
   page,
   control,
 }) => {

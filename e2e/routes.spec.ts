@@ -12,7 +12,7 @@ interface Rules {
   needsLogin?: true
   /** Redirects a logged-in reader to the home. */
   forGuests?: true
-  /** Its text is in a web view. */
+  /** The page's text is in a web view. */
   isFramed?: true
   /** The page before the home when going back in the classic interface. */
   backLeadsTo?: string
@@ -108,7 +108,7 @@ const pages: [path: string, words: string | RegExp, rules?: Rules][] = [
 
   ['/my-content', 'Catatan dari Peron Dua', member],
   ['/editor', 'Selanjutnya', member],
-  // Without a draft these redirect to the editor, which doesn't find it either.
+  // Without a draft these redirect to the editor, which shows that there is no draft "x".
   ['/editor/x/pre-publish', 'halaman tidak ditemukan', member],
   ['/editor/x/pre-publish/channel', 'halaman tidak ditemukan', member],
   ['/editor/x/pre-publish/topic', 'halaman tidak ditemukan', member],
@@ -123,7 +123,7 @@ const pages: [path: string, words: string | RegExp, rules?: Rules][] = [
   ['/audio-story/aud-9', 'Baca Rangkuman Berita'],
 ]
 
-/** Only another page can open these, and the tests of that page do. */
+/** These screens are only opened from other pages, and the tests of those pages cover them. */
 const withinJourneys = [
   'ChannelOnboarding',
   'PhoneNumberRegisterProfile',
@@ -133,7 +133,7 @@ const withinJourneys = [
 
 test('the table of pages covers every route in navigation/paths.ts', () => {
   const nameOf = (route?: { name: string; screen?: string }) => route?.screen ?? route?.name
-  // Not by the app's own lookup, which reads the phone's storage.
+  // Doesn't use the app's own lookup, because it reads the phone's storage.
   const find = (path: string) => routePatterns.find(({ pattern }) => pattern.match(path))
   const reached = [
     ...['/', ...pages.map(([path]) => path.split('?')[0])].map(find).map(nameOf),

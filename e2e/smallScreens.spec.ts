@@ -23,7 +23,9 @@ test('a tap just beside the reaction icon opens a picker that fits the screen', 
   await expect(reactions.last()).toBeInViewport({ ratio: 1 })
 })
 
-test('a tap just beside an icon of the share bar or of the header presses it', async ({ page }) => {
+test('a tap just beside an icon of the share bar or of the header presses the icon', async ({
+  page,
+}) => {
   await open(page, '/lorvanta-plus')
   const tapBeside = async (icon: Locator) => {
     await icon.click({ trial: true })
@@ -89,7 +91,9 @@ test('the first line of a title over a cover has enough contrast', async ({ page
   expect(brightest).toBeLessThanOrEqual(118)
 })
 
-test('a cover grows with a long title, which leaves its author readable', async ({ page }) => {
+test('a cover grows with a long title, so that the author’s name stays readable', async ({
+  page,
+}) => {
   await overrideField(
     page,
     'title',
@@ -104,7 +108,7 @@ test('a cover grows with a long title, which leaves its author readable', async 
   expect(badge.y).toBeGreaterThanOrEqual(name.y + name.height)
 })
 
-test('the name, the play icon and the title of a video don’t overlap in half the width', async ({
+test('the name, the play icon and the title of a video don’t overlap on a card of half the screen’s width', async ({
   page,
 }) => {
   await open(page, '/search/kereta')

@@ -45,7 +45,7 @@ test('a reader taps and drags through the snaps, and leaves the viewer in one st
 })
 
 test('a tap right after a drag changes the snap', async ({ page }) => {
-  // In a busy browser the timer that ends the drag is late.
+  // Delays the timer that ends the drag, as in a busy browser.
   await page.addInitScript(() => {
     const originalSetTimeout = setTimeout
     const lateTimeout = (callback: () => void, ms?: number) =>
@@ -97,7 +97,7 @@ test('a snap’s item ends after its time, which is paused by a press and while 
   await expect(page).toHaveURL(/snap\/snap-5\//)
 })
 
-test('a failed snap plays after a retry and stays in the strip, an empty one is removed', async ({
+test('a snap that failed to load plays after a retry, and an empty snap is removed from the home', async ({
   page,
   control,
 }) => {
@@ -142,7 +142,7 @@ const dropNewestFromList = (page: Page, beforeResponse?: () => Promise<unknown>)
     await route.fulfill({ response, json })
   })
 
-test('a link opens a snap that is newer than the list, also after a failure', async ({
+test('a link opens a snap that is newer than the loaded list, also after a failure', async ({
   page,
   control,
 }) => {

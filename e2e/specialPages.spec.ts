@@ -132,7 +132,7 @@ test('the prayer times show a retry after a failure, and a not-found page after 
   await expect(visibleText(page, 'Maaf, halaman tidak ditemukan')).toBeVisible()
 })
 
-test('the ministries load with a pull to refresh after a failure, and are sorted and paged', async ({
+test('the ministries load with a pull to refresh after a failure, can be sorted, and load their next pages', async ({
   page,
   control,
 }) => {
@@ -209,7 +209,7 @@ test('campaigns that are refetched show the spinner only after a pull to refresh
   await expect(spinner).toHaveCount(0)
 })
 
-test('a writer finds her own rank in a campaign, and the story of one without ranks', async ({
+test('a writer finds her own rank in a campaign, and a campaign without ranks links to its story', async ({
   page,
   control,
 }) => {

@@ -22,7 +22,7 @@ async function scrollTo(page: Page, text: string | RegExp) {
     if ((await findTop()) === undefined) await turnWheel(page, 300)
     expect(await findTop()).toBeDefined()
   }).toPass({ intervals: [0], timeout: 40_000 })
-  // Pictures above it may still change their height.
+  // Pictures above the text may still change their height.
   return (await waitUntilStable(findTop)) ?? 0
 }
 
@@ -99,7 +99,7 @@ for (const [slug, reader, notice] of [
   })
 }
 
-test('on a narrow phone the bar has room for both counts and every way to share', async ({
+test('on a narrow phone the story’s bar has room for both counts and every way to share', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 360, height: 780 })

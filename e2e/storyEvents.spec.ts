@@ -36,7 +36,7 @@ test('a classic story that starts the app sends events for its view, its end and
   await expect.poll(() => eventsOf(page, control, 'click_back')).toEqual([ownPage])
 })
 
-test('a default story sends its page view, and its events with its own path', async ({
+test('a story in the default interface sends its page view, and its events have the story’s path', async ({
   page,
   control,
 }) => {

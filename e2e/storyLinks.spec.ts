@@ -75,7 +75,7 @@ for (const [name, reimagine] of [
     expect(alerts).toEqual([])
   })
 
-  test(`pages that only the web site has open by URL, notification and link in the ${name} interface`, async ({
+  test(`in the ${name} interface a URL, a notification and a link can open pages that only the web site has`, async ({
     page,
   }) => {
     const shownPage = page.locator('iframe').and(page.locator(':visible')).last().contentFrame()

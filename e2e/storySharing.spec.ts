@@ -120,7 +120,9 @@ for (const [button, linkText] of [
   ['classic-MINISTRY_REPORT', 'Cek zudod ozirozi'],
   ['default-MINISTRY_REPORT_DETAIL', 'Cek zudod ozirozi'],
 ]) {
-  test(`the card behind ${button} is captured, with its own sticker`, async ({ page }) => {
+  test(`the button ${button} shares a picture of its card, and a sticker with the right text`, async ({
+    page,
+  }) => {
     await page.goto(`${gallery}/StorySharing`)
     await page.getByLabel(button, { exact: true }).click()
     await expect

@@ -63,7 +63,10 @@ test('a card of the catalogue’s second page opens its own video, and swiping c
   await expect(currentVideo(page)).toHaveCount(0)
 })
 
-test('each video has its own like, and a failed one is undone', async ({ page, control }) => {
+test('a like changes only its own video, and is undone if its request fails', async ({
+  page,
+  control,
+}) => {
   await open(page, `/siapa-saja/video/${firstVideo}`, await signIn(control))
   const like = async () => {
     // The button works once the video's like flag has loaded.
@@ -210,7 +213,10 @@ test('the next video loads only after the one that the reader opened', async ({ 
   await expect.poll(() => loaded).toContain('2')
 })
 
-test('a failed next page of videos shows a retry after the last one', async ({ page, control }) => {
+test('a failed next page of videos shows a retry after the last loaded video', async ({
+  page,
+  control,
+}) => {
   await open(page, `/siapa-saja/video/${firstVideo}?type=FindAll&size=1&cursorType=BEFORE`)
   await expect(currentVideo(page)).toBeVisible()
   await control('fail', { operation: 'FindAllVideoStories', with: 'error' })
@@ -220,7 +226,7 @@ test('a failed next page of videos shows a retry after the last one', async ({ p
     await expect(notice).toBeInViewport({ timeout: 1000 })
   }).toPass()
   await control('heal')
-  // Swiping to the end also retries, so the button may be gone already.
+  // Swiping to the end also fetches the page again, so the button may be gone already.
   await expect(async () => {
     if (await notice.isVisible())
       await visibleText(page, 'Coba muat ulang').click({ timeout: 1000 })
@@ -228,7 +234,7 @@ test('a failed next page of videos shows a retry after the last one', async ({ p
   }).toPass()
 })
 
-test('a reader who waits after the last video is returned to it when there are no more', async ({
+test('a reader who has swiped past the last video is returned to it when the next page is empty', async ({
   page,
 }) => {
   let release = () => {}
@@ -303,7 +309,7 @@ test('a deleted video shows a not-found page, and a failed feed loads after a re
   await expectTitle(page, /Detik-detik/)
 })
 
-test('a topic from the searchable list replaces a chip that is still loading', async ({
+test('a topic from the searchable list can be chosen while the videos of another topic are still loading', async ({
   page,
   control,
 }) => {
@@ -349,7 +355,7 @@ test('a channel’s catalogue has only its own videos', async ({ page }) => {
   await expect(visibleText(page, 'Sudah ditampilkan semua')).toBeVisible()
 })
 
-test('an audio story and a video within a page pause each other', async ({ page }) => {
+test('an audio story and an embedded video pause each other', async ({ page }) => {
   const { playingFile } = await listenToAudio(page)
   await open(page, '/audio-story')
   await labelled(page, 'audio-story-play-button').click()
@@ -381,7 +387,7 @@ test('an audio story is paused while the snaps are open', async ({ page }) => {
   await expect.poll(playingFile).toBe('lagu-1.wav')
 })
 
-test('a video within a page whose URL has expired plays with a new one', async ({ page }) => {
+test('an embedded video whose URL has expired plays with a new URL', async ({ page }) => {
   await overrideField(page, 'url', `${sandbox}/files/datar.webm?v=2&expired`)
   await open(page, '/x/sampul-video-sendiri')
   await expect(labelled(page, 'Putar')).toBeVisible()
@@ -390,7 +396,7 @@ test('a video within a page whose URL has expired plays with a new one', async (
   await expect.poll(() => getPlayingVideos(page)).toEqual(['2'])
 })
 
-test('a video within a page that failed to load shows a retry', async ({ page, control }) => {
+test('an embedded video that failed to load shows a retry', async ({ page, control }) => {
   await control('fail', { operation: 'FindVideoByID', with: 'error' })
   await open(page, '/siapa-saja/sampul-video-sendiri')
   await expect(visibleText(page, 'Video tidak dapat diputar')).toBeVisible()

@@ -107,12 +107,12 @@ test('the home shows the prayer times of a chosen city and the quick counts of a
 
   await (await scrollTo(page, visibleText(page, 'Lihat Data Quick Count'))).click()
   await expect(visibleText(page, /Lembaga Hitung Cepat Nusantara/)).toBeVisible()
-  // The first one is the real count's, which has no second page.
+  // The first of these buttons belongs to the real count, which has no second page.
   await page.getByLabel('next-quick-count').nth(1).click()
   await expect(visibleText(page, /Pusat Data Kampus/)).toBeVisible()
 })
 
-test('the home’s live video plays after a press and stops behind another tab', async ({
+test('the home’s live video plays after a press, and stops when another tab is opened', async ({
   page,
   control,
 }) => {
@@ -128,7 +128,7 @@ test('the home’s live video plays after a press and stops behind another tab',
   await expect(page.locator('video')).toHaveCount(0)
 })
 
-test('a story is followed by the widgets of its channel', async ({ page }) => {
+test('the widgets of a story’s channel are shown below the story', async ({ page }) => {
   await open(page, '/siapa-saja/sponsor-kustom', seasonal)
   for (const text of ['Live Streaming', 'Maghrib', 'Lihat Data Quick Count', 'Posko resmi']) {
     await scrollTo(page, visibleText(page, text))

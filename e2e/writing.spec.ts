@@ -189,7 +189,7 @@ for (const [name, stored] of Object.entries(interfaces)) {
   })
 }
 
-test('a story goes to moderation if the writer’s rights can’t be fetched, and the app shows it there', async ({
+test('a story goes to moderation if the writer’s rights can’t be fetched, and the app opens the list of moderated stories', async ({
   page,
   control,
 }) => {
@@ -253,7 +253,7 @@ for (const [writer, operation, result] of [
   ['kolumnis', 'publishDraftToStory', /kolumnis\.menulis\/lagi-catatan-dari-peron-dua/],
   ['pemula', 'createStoryPublicationSubmission', /my-content\/pending$/],
 ] as const) {
-  test(`after a lost response, a retry of ${operation} finds out that it has succeeded`, async ({
+  test(`after a lost response, a retry of ${operation} finds out that the first attempt has succeeded`, async ({
     page,
     control,
   }) => {

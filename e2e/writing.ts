@@ -6,7 +6,7 @@ export const interfaces = {
   classic: { 'ff-override': '[["reimagine",false]]', 'channel-manager-tooltip': 'true' },
 }
 
-/** "pemula" is moderated, "kolumnis" publishes directly. */
+/** The writer "pemula" is moderated, "kolumnis" publishes directly. */
 export async function openAs(
   page: Page,
   control: Control,
@@ -26,7 +26,7 @@ export async function logInAs(page: Page, writer: string) {
   await page.keyboard.press('Enter')
 }
 
-/** Buttons in dialogs have no name of their own, so they are found by their text. */
+/** Buttons in dialogs have no accessibility label, so they are found by their text. */
 export const button = (page: Page, name: string) =>
   page
     .getByRole('button', { name, exact: true })

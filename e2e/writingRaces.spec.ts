@@ -215,7 +215,7 @@ test('a phone that comes back online doesn’t overwrite newer words from the la
   await expect(findStory(page)).toContainText('Baru saja. Dari lift.')
 })
 
-test('a delayed save of the phone that overwrites the laptop’s doesn’t lose the words of either', async ({
+test('if a delayed save of the phone overwrites the laptop’s save, no words of either device are lost', async ({
   page,
   browser,
   control,

@@ -260,7 +260,7 @@ test('a late response to an older save doesn’t delete newer unsaved words from
   await releaseResponses()
   await text(page, /^Draf/).click()
   await expect(text(page, 'Sambal yang Tidak')).toBeInViewport()
-  // It is in the next tab, "Tayang".
+  // The newsroom has published this draft, so it is in the next tab, "Tayang".
   await expect(page.getByText('Catatan dari Peron Dua').first()).not.toBeInViewport()
   await text(page, /^Tayang/).click()
   await page.getByText('Ubah', { exact: true }).nth(1).click()
@@ -337,7 +337,7 @@ test('words typed offline are restored after the app was closed', async ({ page,
   await expectLastSave(control).toContain('Baru saja. Tanpa sinyal.')
 })
 
-test('a writer can leave a draft that was deleted, and the words are saved in a new one', async ({
+test('a writer can leave a draft that was deleted, and the words are saved in a new draft', async ({
   page,
   control,
 }) => {
@@ -350,7 +350,7 @@ test('a writer can leave a draft that was deleted, and the words are saved in a 
   await expect(findStory(page)).toContainText('Baru saja.')
 })
 
-test('unsaved words of a draft that was deleted on another device are restored in a new one', async ({
+test('unsaved words of a draft that was deleted on another device are restored in a new draft', async ({
   page,
   browser,
   control,

@@ -1,5 +1,5 @@
-// The `fetch` that the Jest preset mocks never resolves. This one sends the requests to the sandbox, and rejects those
-// that would fail on a phone.
+// With the Jest preset `fetch` never resolves. This one sends the requests to the sandbox, and rejects those that would
+// fail on a phone.
 import { request } from 'node:http'
 import { WebSocket as NodeSocket } from 'ws'
 import { reportProblem } from './problems'
