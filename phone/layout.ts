@@ -129,7 +129,7 @@ interface PlacedText {
   area: Area
   /**
    * The box that lies on top of the page, such as a modal or a view with `position: 'absolute'`. Its texts may cover
-   * others.
+   * the texts below it.
    */
   layer: Box | undefined
 }

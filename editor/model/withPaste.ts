@@ -52,7 +52,7 @@ export function withPaste(editor: Editor & ReactEditor, { onURLPasted }: PasteOp
         : undefined
     const formattedBlocks = (ownBlocks as EditingElement[] | undefined) ?? readHtml(html)
     const pasted = formattedBlocks.length > 0 ? formattedBlocks : toParagraphs(text)
-    // A copied picture has no text. Without this, pasting it would delete the selected text.
+    // If only a picture was copied, there is nothing to paste. Without this the selected text would be deleted.
     if (pasted.length === 0) return
     if (Range.isExpanded(editor.selection)) Transforms.delete(editor)
     if (
@@ -88,7 +88,8 @@ function insertBlocks(editor: Editor, pasted: EditingElement[]) {
   const [target] = getCaretBlock(editor) ?? []
   if (isCaption(target)) return editor.insertText(blocks.map(getEditingText).join(' '))
 
-  // A single line is inserted into the sentence, unless it has a format and is pasted on an empty line.
+  // A single pasted line is inserted into the caret's line, unless the pasted line has a format and the caret's line is
+  // empty.
   const isOneLine = blocks.length === 1 && isLine(blocks[0]) && !isEmptyLine(target)
   if (isOneLine || blocks.every(isParagraph)) return insertLines(editor, blocks, isListItem(target))
   insertAtCaret(editor, blocks)

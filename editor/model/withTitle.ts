@@ -12,7 +12,7 @@ export function withTitle(editor: Editor & HistoryEditor) {
   editor.insertText = (text, options) => {
     if (options?.at || !editor.selection || !isInTitle(editor)) return insertText(text, options)
     if (Range.isExpanded(editor.selection)) Transforms.delete(editor)
-    // Android keyboards also paste with `insertText`. Several words were pasted, a single one was typed.
+    // Android keyboards also paste with `insertText`. Text with several words counts as pasted, a single word as typed.
     const [words, rest] = /\S\s+\S/.test(text) ? splitForTitle(editor, text) : []
     if (rest) {
       if (words) insertText(words)

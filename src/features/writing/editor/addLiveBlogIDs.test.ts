@@ -5,7 +5,7 @@ const poll = { addOnType: 'POLLING', object: { __typename: 'Polling', id: 'p1' }
 const addIDs = (storyAddOns: object[], query: () => Promise<unknown>) =>
   addLiveBlogIDs({ query } as never, { slug: 'a', storyAddOns } as never)
 
-test('the id of a live blog is fetched only for a draft that has one', async () => {
+test('the id of a live blog is fetched only for a draft that has a live blog', async () => {
   const object = { __typename: 'LiveBlog', id: 'l1' }
   const query = jest.fn(async () => ({
     data: { FindDraftBySlug: { storyAddOns: [{ object: poll.object }, { object }] } },
@@ -15,7 +15,7 @@ test('the id of a live blog is fetched only for a draft that has one', async () 
   expect(await addIDs([poll, liveBlog], query)).toEqual([poll, { ...liveBlog, object }])
 })
 
-test('a draft opens without the id if the server doesn’t know the field, but not after a temporary failure', async () => {
+test('a draft opens without its live blog’s id if the server doesn’t know the field, but not after a temporary failure', async () => {
   const unknownField = {
     graphQLErrors: [{ message: 'Cannot query field "id" on type "LiveBlog".' }],
   }

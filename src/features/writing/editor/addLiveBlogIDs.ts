@@ -11,9 +11,9 @@ import type {
 import FindLiveBlogIDsQuery from '../operations/FindLiveBlogIDsQuery'
 
 /**
- * Returns the draft's add-ons, with the ids of its live blogs. A save sends only add-ons with an id, so without it the
- * story would lose its live blog. The ids have a query of their own, because a server that doesn't know the field
- * rejects the whole request, and the draft must open nevertheless.
+ * Returns the draft's add-ons, with the ids of its live blogs. A save sends only add-ons with an id, so without the ids
+ * the story would lose its live blogs. They are fetched in a separate query, because a server that doesn't know the
+ * field rejects the whole request, and the draft must open nevertheless.
  */
 export async function addLiveBlogIDs(client: ApolloClient, { slug, storyAddOns }: Draft) {
   if (!storyAddOns?.some(isLiveBlog)) return storyAddOns
@@ -25,8 +25,8 @@ export async function addLiveBlogIDs(client: ApolloClient, { slug, storyAddOns }
       context: { singleFetch: true },
     })
     .catch((failure: DataError) => {
-      // An error with a `path` comes from a resolver and may be temporary. One without it means that the query is
-      // invalid for this server, unless the session has ended.
+      // An error with a `path` comes from a resolver and may be temporary. An error without a `path` means that the
+      // query is invalid for this server, unless the session has ended.
       const isPermanent = (error: GraphQLFormattedError) => !error.path && !isUnauthenticated(error)
       if (failure.graphQLErrors?.every(isPermanent)) return { data: undefined }
       throw failure

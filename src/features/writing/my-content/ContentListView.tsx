@@ -69,7 +69,7 @@ export function ContentListView<Edge extends { id: string }>(props: Props<Edge>)
       triggerTrackKey={tab}
       onRefresh={refresh}
       onFetchMore={hasMore ? loadNextPage : undefined}
-      // Without the header, which sends a tracking event each time it mounts.
+      // The placeholder has no header, because the header sends a tracking event each time it mounts.
       placeholder={<DefaultPlaceholder />}
       headerComponent={hasCards ? (!hasMore && headerWhenComplete) || header : undefined}
       additionalFooterComponent={hasCards && !hasMore ? <EndOfFeed /> : undefined}

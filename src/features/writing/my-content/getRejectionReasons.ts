@@ -2,7 +2,7 @@ import type { StoryPublicationSubmission } from '@/core/data/types'
 import { t } from '@/shell/texts'
 import { composeSubmissionVerdictCopy } from './composeSubmissionVerdictCopy'
 
-/** The reason "other". The moderator's `remark` is shown in place of its description. */
+/** The id of the reason "other". The moderator's `remark` is shown in place of this reason's description. */
 const OTHER_REASON_ID = '40'
 
 /** Returns one line for each reason, or the text of the verdict if there are no reasons. */

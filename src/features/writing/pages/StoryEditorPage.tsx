@@ -27,8 +27,8 @@ export default function StoryEditorPage() {
 
   const { data, loading, error, refetch } = useFindCurrentUserQuery()
   const user = data?.FindCurrentUser
-  // The user whose editor is open. It stays open when the session ends, so that no text is lost. When another user logs
-  // in it closes, and the unsaved text stays stored on the phone for its writer.
+  // The user whose editor is open. The editor stays open when the session ends, so that no text is lost. When another
+  // user logs in, the editor closes, and the unsaved text stays stored on the phone for its writer.
   const [writer, setWriter] = useState<CurrentUser>()
   const hasAgreed = user?.userTermsAndConditionsAgreement?.status === 'AGREED'
   if (user && user.id !== writer?.id && (writer || hasAgreed)) {

@@ -10,7 +10,9 @@ interface Permission {
   actionName: string
 }
 
-/** What the writer may do. While the permissions are loading, and if that fails, `hasPermission` returns false. */
+/**
+ * What the writer may do. `hasPermission` returns false while the permissions are loading, and if they can't be loaded.
+ */
 export function useAccessPermission() {
   const client = useApolloClient()
   const { data, loading } = useFindCurrentUserResourceAbilitiesQuery({

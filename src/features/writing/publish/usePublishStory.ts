@@ -53,7 +53,7 @@ export function usePublishStory() {
       if (!isStillOpen()) throw new Error('The editor was closed')
       return mayPublishDirectly(hasPermission) ? publishDraft(isRevision) : createSubmission()
     })
-    // This or an earlier attempt may have succeeded, and only its response been lost.
+    // This or an earlier attempt may have succeeded although its response was lost.
     const findEarlierResult = async (failure: unknown) => {
       const earlierPublication = isStillOpen()
         ? await findEarlierPublication(store, client, failure)

@@ -7,7 +7,7 @@ interface Props {
   onRedirectToDraft: () => void
 }
 
-/** Shown shortly before the writer reaches the limit. */
+/** Shown shortly before the writer reaches the limit of unpublished stories. */
 export const WarningDraftLimitationModal = ({
   onContinueCreateDraft,
   ...props
@@ -23,7 +23,7 @@ export const WarningDraftLimitationModal = ({
   />
 )
 
-/** Shown at the limit. The writer has to delete a draft before creating another one. */
+/** Shown at the limit of unpublished stories. The writer has to delete a draft before creating another one. */
 export const LimitCreateDraftModal = (props: Props) => (
   <QuotaCard
     {...props}

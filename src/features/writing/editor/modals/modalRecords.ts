@@ -5,7 +5,7 @@ export type ValidationError =
   | { type: 'required' | 'invalid_format'; field: string }
   | { type: 'min_length'; field: string; min: number }
 
-/** The editor's dialogs, of which it shows one at a time. */
+/** The editor's dialogs. Only one of them is shown at a time. */
 export type ModalRecord =
   | { type: 'Disable Editing'; message?: string; backTo?: string }
   | { type: 'On Review'; storyId?: string }

@@ -221,7 +221,7 @@ test('a channel that was chosen offline is restored although the text hasn’t c
   expect(store.getState().draftData).toMatchObject({ channel: { id: '5' }, isDirty: true })
 })
 
-test('restoring unsaved words keeps the settings that another device has chosen since', async () => {
+test('restoring unsaved words keeps the settings that another device has changed in the meantime', async () => {
   const { store, backUpUnsavedWork, load, recover, type } = setUp()
   type('Tanpa sinyal')
   backUpUnsavedWork()
@@ -256,7 +256,7 @@ test('words typed during a save stay on the phone if its response arrives after 
   expect(getString('unsaved-draft:7')).toContain('Satu dua')
 })
 
-test('a save keeps the settings that another device has chosen since', async () => {
+test('a save keeps the settings that another device has changed in the meantime', async () => {
   const { save, handleRoomClaimed, type, server, waitForRequests, requests, store } = setUp()
   handleRoomClaimed()
   store.dispatch({ type: 'set_age_restriction', checked: true })

@@ -131,7 +131,8 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     if (isOpen(sync) && !isSavingForbidden(editorState)) {
       putSavedDraftFirst(client.cache, saved, draftData.status === 'PUBLISHED')
     }
-    // The editor was closed or blocked during the request. By now the draft may be published or deleted.
+    // The editor was closed or blocked during the request. By now the draft may be published or deleted, so only the
+    // server knows the right lists.
     else refetchDrafts(client).catch(() => {})
   }
 

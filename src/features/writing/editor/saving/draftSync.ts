@@ -7,9 +7,10 @@ import { findUnsavedCopy, removeUnsavedCopy, storeUnsavedCopy } from './unsavedC
 /**
  * What this phone knows about the versions of a draft.
  *
- * The server keeps only the version that arrives last, and a save can arrive up to a minute late, from here or from
- * another device. So a successful save can still be overwritten by an older one. Until that is impossible ("settled"),
- * a copy of what was typed here stays on the phone, and the next opening compares it with the server's version.
+ * The server keeps only the version that arrives last, and a save from this phone or another device can arrive up to a
+ * minute late. So an older save can still overwrite a successful one. A version is "settled" once this is impossible.
+ * Until then a copy of the writer's text stays on the phone. When the editor next opens the draft, it compares the copy
+ * with the server's version.
  */
 export interface DraftSync {
   /** The draft that the editor has loaded. It is a new object each time the editor opens. */

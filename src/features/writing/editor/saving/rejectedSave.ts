@@ -1,4 +1,4 @@
-// For a save that the server has rejected, perhaps because the draft is published or submitted already.
+// Handles a save that the server has rejected, perhaps because the draft is published or submitted already.
 import type { ApolloClient } from '@apollo/client'
 import type { DocumentNode } from 'graphql'
 import { type DataError, isNotFound } from '@/core/data/errors'

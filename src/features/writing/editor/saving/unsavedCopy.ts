@@ -98,7 +98,8 @@ export const describeUnsavedCopy = (draftID: string) =>
 
 /**
  * Restores the changes that couldn't be saved when the loaded draft was last open. If the draft has a newer text
- * without them, or can't be changed now, they become a new draft. Resolves to true in that case.
+ * without these changes, or can't be changed now, a new draft is created from them. Resolves to whether this has
+ * happened.
  */
 export async function recoverUnsavedCopy(store: EditorStore, client: ApolloClient) {
   const { draft } = store.getState().editorState
@@ -138,8 +139,8 @@ function restoreCopy(copy: UnsavedCopy, draft: Draft, { dispatch, getState }: Ed
 }
 
 /**
- * Creates a new draft from each copy of this writer whose own draft was deleted or has a newer text from another
- * device. Resolves to whether there were any.
+ * Creates a new draft from each of the writer's copies whose draft was deleted, or has a newer text from another
+ * device. Resolves to whether a draft was created.
  */
 export function rescueUnsavedCopies(client: ApolloClient, writerID: string) {
   // One call at a time, or a copy could become two drafts.

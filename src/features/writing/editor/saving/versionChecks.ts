@@ -14,8 +14,8 @@ export const SAVE_TIME_AFTER_TAKEOVER = 15_000
 /** In milliseconds. A save can take this long to reach the server, even if its request has failed. */
 const MAX_SAVE_DELAY = 45_000
 /**
- * In milliseconds. After another device has opened a draft, the last save of the previous one arrives within `usual`,
- * and at the latest after `longest`.
+ * In milliseconds. After another device has opened a draft, the last save of the previous device usually arrives within
+ * `usual`, and at the latest after `longest`.
  */
 const TAKEOVER_SAVE_DELAY = { usual: 3000, longest: SAVE_TIME_AFTER_TAKEOVER + MAX_SAVE_DELAY }
 /**
@@ -92,7 +92,8 @@ export function createVersionChecks(
     if (!isLatest && !sync.pendingSaves.includes(fingerprint)) {
       updateCopy(sync)
       if (isOpen(sync)) dispatch({ type: 'disable_editor' })
-      // If another device owns the room, this editor is about to close, and a reload would claim the room back.
+      // If another device owns the room, this editor is about to close. A reload would take the draft back from that
+      // device.
       if (ownsRoom(sync)) dispatch({ type: 'force_refresh_editor' })
       throw new BlockedSaveError({ type: 'Disable Editing' })
     }
