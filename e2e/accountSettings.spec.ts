@@ -49,7 +49,8 @@ for (const { name, stored, homeTab } of interfaces) {
     await saveAddress(page, backup, 'sari@lorvanta.example')
     await expect(visibleText(page, /^Maaf, sedang terjadi kesalahan/)).toBeVisible()
     expect(await countRequests(control, 'addNewUserEmail')).toBe(adds)
-    // The old backup email is removed before the new one is added. Once it is removed, the next attempt only adds.
+    // Saving removes the old backup email before it adds the new one. Here adding fails after the removal, so the next
+    // attempt only adds.
     await saveAddress(page, backup, 'sari@lorvanta.example')
     await expect(
       visibleText(page, /^Email cadangan lama sudah dihapus.*gunakan email lain$/),

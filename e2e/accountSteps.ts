@@ -28,7 +28,7 @@ export async function openMail(page: Page, control: Control, to: string) {
 }
 
 export async function logIn(page: Page, email: string, password = 'Rahasia123') {
-  // By role, which ignores the login forms on hidden pages lower in the stack.
+  // Finds the fields by role, because this ignores the login forms on hidden pages lower in the stack.
   await page.getByRole('textbox', { name: 'text-form-input-email' }).fill(email)
   await page.getByRole('textbox', { name: 'text-form-input-password' }).fill(password)
   await page.getByRole('button', { name: 'btn-submit-login' }).click()

@@ -92,7 +92,7 @@ test('the home loads after a retry, and keeps its content when a refresh fails',
   const retry = page.getByText('Coba muat ulang')
   await expect(retry).toBeVisible()
   await control('heal')
-  // The compartments are rendered before the stories have loaded.
+  // The home's sections are rendered before the stories have loaded.
   const loaded = page.waitForResponse(reply =>
     Boolean(reply.request().postData()?.includes('getPersonalisationFeed')),
   )

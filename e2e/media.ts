@@ -21,7 +21,7 @@ export async function drag(page: Page, from: Point, to: Point) {
   await page.mouse.up()
 }
 
-/** The variables of each request of the operation, also within a batch. */
+/** The variables of each request of the operation, also if it was sent in a batch. */
 export async function getSentVariables(control: Control, operation: string) {
   type Request = { operations: string[]; variables: { cursor?: string | null }[] }
   const requests = await control<Request[]>('requests', { operation })

@@ -65,7 +65,7 @@ test('going back closes an open sheet, not its page', async ({ page }) => {
   await open(page)
   await follow(page, 'topic/galeri-foto')
   await shows(page, '/topic/galeri-foto')
-  // Until the topic's own bar has rendered, the last of these buttons is on the home below.
+  // Wait for the topic's share bar. Until it has rendered, the last "Bagikan" button is on the home below.
   await expect(page.getByText('Bagikan', { exact: true })).toBeInViewport()
   const sheet = page.getByTestId('bottom-sheet')
   const more = page.getByTestId('lainnya').filter({ visible: true }).last()

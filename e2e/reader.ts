@@ -2,7 +2,8 @@ import { expect as base, type Page } from '@playwright/test'
 import type { Control } from './sandbox'
 
 /**
- * With a longer timeout, because on a busy machine the first render of a page alone can take as long as the default.
+ * `expect` with a longer timeout. On a busy machine the first render of a page alone can take as long as the default
+ * one.
  */
 export const expect = base.configure({ timeout: 30_000 })
 

@@ -113,7 +113,10 @@ export const overrideField = (page: Page, field: string, value: unknown) =>
     await route.fulfill({ response, json })
   })
 
-/** On a computer without a network the browser sends no event for the change. */
+/**
+ * Also changes the state of `lorvantaTest.network`, because on a computer without a network the browser sends no event
+ * when `setOffline` is called.
+ */
 export async function setConnected(page: Page, isConnected: boolean) {
   await page.context().setOffline(!isConnected)
   await page.evaluate(next => globalThis.lorvantaTest.network.set(next), isConnected)

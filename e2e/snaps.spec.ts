@@ -72,7 +72,7 @@ test('a tap right after a drag changes the snap', async ({ page }) => {
   await expectSnap(page, 'Naik Kereta')
 })
 
-test('a snap’s item ends after its time, which is paused by a press and while its page is open', async ({
+test('an item of a snap ends after its time, and is paused during a press and while another page is open', async ({
   page,
 }) => {
   await page.clock.install()

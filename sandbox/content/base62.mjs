@@ -1,6 +1,6 @@
 const digits = '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz'
 
-/** Story slugs end with the id in base 62, and the app decodes it from there. */
+/** Story slugs end with the id in base 62, and the app decodes the id from the slug. */
 export function base62(number) {
   let text = ''
   for (let rest = number; rest > 0; rest = Math.floor(rest / 62)) text = digits[rest % 62] + text

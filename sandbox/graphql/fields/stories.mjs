@@ -5,7 +5,7 @@ import { newestFirst, page } from '../paging.mjs'
 
 const listed = world => world.stories.filter(story => !story.deletedAt && !story.isHidden)
 
-/** By popularity: the order is always the same, and differs from the order by date. */
+/** Sorts by popularity. The order is always the same, and differs from the order by date. */
 const byLikes = stories => [...stories].sort((a, b) => b.likeCount - a.likeCount)
 
 /** In random order, which changes every hour and differs between readers. */
