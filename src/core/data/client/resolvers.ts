@@ -20,7 +20,8 @@ export const resolvers: LocalState.Resolvers = {
           'content-type': Header.ContentType.JSON,
         },
       })
-      if (!reply.ok) throw new Error(`The app versions answered with status ${reply.status}`)
+      if (!reply.ok)
+        throw new Error(`The request for the app versions failed with status ${reply.status}`)
       const { id, android, ios, web } = (await reply.json()) as AppVersionReply
       return {
         __typename: 'AppVersions',

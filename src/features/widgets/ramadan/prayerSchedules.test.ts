@@ -1,15 +1,14 @@
 import type { PraySchedule } from '@/core/data/types'
 import { getCurrentPrayerSchedule, mapPrayScheduleToTimeSignalSchedule } from './prayerSchedules'
 
-const getCurrentSchedule = (...dates: string[]) =>
+const getCurrentSchedule = (now: string, ...dates: string[]) =>
   getCurrentPrayerSchedule(
     mapPrayScheduleToTimeSignalSchedule(
       dates.map(tanggal => ({ tanggal }) as PraySchedule),
       1447,
     ),
+    new Date(now),
   )
-
-afterEach(() => jest.useRealTimers())
 
 test.each([
   ['2026-02-01T12:00:00+07:00', '1 Ramadan 1447 H', 'Kamis, 19 Februari 2026'],
@@ -17,12 +16,12 @@ test.each([
   ['2026-02-20T00:10:00+07:00', '2 Ramadan 1447 H', 'Jumat, 20 Februari 2026'],
   ['2026-04-01T12:00:00+07:00', '3 Ramadan 1447 H', 'Sabtu, 21 Februari 2026'],
 ])('at %s the day shown is %s', (now, hijriahDate, calendarDate) => {
-  jest.useFakeTimers({ now: new Date(now) })
-  const day = getCurrentSchedule('Kamis, 19/02/2026', 'Jumat, 20/02/2026', 'Sabtu, 21/02/2026')
+  const day = getCurrentSchedule(now, 'Kamis, 19/02/2026', 'Jumat, 20/02/2026', 'Sabtu, 21/02/2026')
   expect(day).toMatchObject({ hijriahDate, calendarDate })
 })
 
 test('a date that can’t be parsed is shown unchanged, and a month without days is empty', () => {
-  expect(getCurrentSchedule('hari pertama').calendarDate).toBe('hari pertama')
-  expect(getCurrentSchedule()).toMatchObject({ calendarDate: '', imsak: '' })
+  const now = '2026-02-20T12:00:00+07:00'
+  expect(getCurrentSchedule(now, 'hari pertama').calendarDate).toBe('hari pertama')
+  expect(getCurrentSchedule(now)).toMatchObject({ calendarDate: '', imsak: '' })
 })

@@ -28,13 +28,13 @@ export const mapPrayScheduleToTimeSignalSchedule = (
 /** The schedule for the day of `now`. Before Ramadan this is the first day, and after Ramadan the last one. */
 export function getCurrentPrayerSchedule(
   schedules: TimeSignalSchedule[],
-  now = new Date(),
+  now: Date,
 ): TimeSignalSchedule {
   const [first] = schedules
   if (!first)
     return { hijriahDate: '', calendarDate: '', rawDate: new Date(), ...getPrayerTimes({}) }
   const today = formatDay(now)
-  const fallback = Date.now() < first.rawDate.getTime() ? first : schedules[schedules.length - 1]
+  const fallback = now < first.rawDate ? first : schedules[schedules.length - 1]
   const day = schedules.find(({ calendarDate }) => calendarDate === today) ?? fallback
   const withoutWeekday = parseDate(day.calendarDate, RAMADHAN_DATE_FORMAT)
   return withoutWeekday ? { ...day, calendarDate: formatDay(withoutWeekday) } : day
