@@ -97,7 +97,7 @@ test('going back with an open dialog doesn’t leave its page', async ({ page, c
     page.evaluate(
       () =>
         new Promise(resolve => {
-          // The browser goes one step back, and then the app one step forward.
+          // There are two navigations to wait for: the browser goes back, and the app returns to the page.
           let steps = 0
           const { navigation } = window as unknown as { navigation: EventTarget }
           navigation.addEventListener('navigatesuccess', () => ++steps === 2 && resolve(steps))

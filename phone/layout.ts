@@ -136,7 +136,8 @@ interface PlacedText {
 
 /** The positions of all texts on the page. Outside `visible` a text is cut off. */
 function locateTexts(box: Box, x: number, y: number, visible: Area, layer?: Box): PlacedText[] {
-  // Pages begin with opacity 0 to fade in. An absolute view with opacity 0 is only there to be measured.
+  // Opacity 0 alone doesn't mean that a view stays hidden, because pages fade in from it. But an absolute view with
+  // opacity 0 is never shown. The app only measures it.
   const isOnlyMeasured = box.style.opacity === 0 && box.style.position === 'absolute'
   if (box.style.display === 'none' || isOnlyMeasured) return []
   if (isModal(box.rendered) && layer !== box) return locateTexts(box, 0, 0, wholeScreen, box)

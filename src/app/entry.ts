@@ -24,8 +24,8 @@ crashReporter.onScriptError((error, isFatal) => {
   crashReporter.exception(error, { level: 'error' })
 })
 
-// Otherwise the system would hide the splash screen with the first empty view. The navigators hide it once a page has
-// rendered.
+// Without this the system hides the splash screen at the first render, when the app is still empty. The navigators hide
+// it once a page has rendered.
 splash.keep()
 push.start(settings.PUBLIC_ONE_SIGNAL_APP_ID)
 

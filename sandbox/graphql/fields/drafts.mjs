@@ -180,7 +180,7 @@ export const Mutation = {
       throw apiError('ResourceExhausted', 'too many submissions are waiting for review')
     }
     const submission = newSubmission(`kiriman-${world.serial++}`, draft)
-    // Replaces the rejected submission of the same draft.
+    // Replaces the draft's earlier submission, which was rejected or withdrawn.
     world.submissions = [submission, ...world.submissions.filter(entry => entry.draft !== draft)]
     return submission
   },

@@ -10,7 +10,7 @@ export function useSignOut() {
   const dispatcher = useDispatcher()
   return async () => {
     await Promise.allSettled([tracker.logout(), AuthHelper.logout(client)])
-    // Screens that need a session render the login page instead.
+    // On this event `AuthorizedViewWrapper` replaces the screens that need a session with the login page.
     dispatcher.dispatchSimilar('authWrapperLogin', false)
   }
 }

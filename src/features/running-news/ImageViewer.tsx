@@ -12,7 +12,7 @@ interface Props {
   onChange?: (index: number) => void
   /** A single tap on the picture. */
   onClick?: () => void
-  /** Rendered above the pictures. */
+  /** An overlay on the pictures. It has to be positioned absolutely. */
   renderIndicator?: (currentIndex: number) => ReactNode
 }
 

@@ -15,6 +15,7 @@ export * from './types'
 /** The pager has arrived at a page when its scroll position is at most this far away. A fraction of the page's size. */
 const TOLERANCE = 0.02
 
+/** Shows one page at a time, and fills its parent. */
 export function Pager<Page>(props: PagerProps<Page>) {
   const [frame, setFrame] = useState<WindowSize>()
   return (

@@ -15,5 +15,3 @@ export interface PagerProps<Page> {
   offset?: Animated.Value
   testID?: string
 }
-
-/** `Pager` shows one page at a time, and fills its parent. */

@@ -15,7 +15,7 @@ interface Props {
   highlights: readonly Highlight[]
   /** With "STORY" the first link opens the breaking news itself, so its `url` is a path of the app. */
   position?: string
-  /** The index of this row in the list. */
+  /** The index of the row that contains these links, in the page's list. `ScrollTracking` needs it. */
   index: number
   collectionID: string
   trackingContext?: Record<string, unknown>

@@ -13,7 +13,7 @@ import type { Connection, ContentList } from './contentCache'
 
 interface Props<Edge> {
   list: ContentList
-  /** The tab's key. */
+  /** Identifies the tab, to keep its impression events apart from those of the other tabs. */
   tab: string
   renderCard: (edge: Edge, position: number) => FeedElement | null
   /** Rendered above the cards. */

@@ -9,7 +9,10 @@ interface Options extends Pick<NeighbourOptions, 'story'> {
   skip?: boolean
 }
 
-/** A story's breaking-news collection, with the story between the ones before and after it, newest first. */
+/**
+ * Fetches the breaking-news collection with this slug. `feed` has `story` and the ones published right before and after
+ * it, newest first.
+ */
 export function useRunningNewsData(slug: string, { skip, story }: Options) {
   const lookup = useFindCollectionBySlugQuery({
     variables: { slug },
