@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
 
-/** On a phone `pagingEnabled` is enough. */
+/** Both are empty, because on a phone `pagingEnabled` is enough. Only browsers need the values in `paging.web.ts`. */
 export const verticalPagerProps = {}
 export const pageStyle: ViewStyle = {}

@@ -1,6 +1,6 @@
 import type { SheetHeight } from '@/platform/bottomSheet'
 
-/** The app itself doesn't use it. */
+/** A choice of heights for `SheetOptions`. The app itself doesn't use this list. */
 export const HEIGHT_VARIANT = [
   '20%',
   '30%',

@@ -25,8 +25,8 @@ import { useLoginScreen } from '../login/useLoginScreen'
 import type { PreferredChannel } from '../onboarding/OnboardingStatusService'
 
 /**
- * In ms. The login waits this long until the chosen channels are saved, so that the notification settings already show
- * them.
+ * In ms. The longest wait after a login until the chosen channels are saved. Without this wait the notification
+ * settings could open without them.
  */
 const CHANNELS_TIMEOUT = 2000
 

@@ -60,7 +60,7 @@ function PasswordForm({ user: { email, isPasswordSet } }: { user: CurrentUser })
   const { send, isSending } = useAccountRequest(failure => {
     if (isRejectedWith(UNAUTHORIZED, failure)) {
       if (getString('access_token')) return alert.failure(generalFailure)
-      // Renders the login in place of this page, which keeps its state.
+      // `AuthorizedViewWrapper` then covers this page with the login page. The form stays mounted and keeps its text.
       removeReaderFromCache({ client })
       alert.failure(getErrorConfig(t, 'Unauthenticated').message)
     } else if (!(failure instanceof AccountServiceRejection)) alert.failure(generalFailure)

@@ -108,9 +108,11 @@ export class AudioSession {
   }
 
   /**
-   * Pauses the story, even if it was just about to start, until the returned function is called. A video passes
-   * `stopVideo`, which is called when the reader starts a story or another video, and must stop the video at once. A
-   * whole page passes nothing, and its videos don't end the interruption.
+   * Pauses the story until the returned function is called. A story that is about to start waits, too.
+   *
+   * A video passes `stopVideo`, which must stop the video at once. It is called when the reader starts a story or
+   * another video. A page of videos or snaps passes nothing: until it calls the returned function, calls with
+   * `stopVideo` have no effect.
    */
   interruptAudio = (stopVideo?: () => void) => {
     const { interruption: current } = this

@@ -90,7 +90,10 @@ function useSlide(isShown: boolean, onHidden: () => void) {
   return { visibility, isMounted }
 }
 
-/** Above the floating buttons. In the default interface the search button is at three quarters of the height. */
+/**
+ * Where the mini player ends. The last 162 points are left for the tab bar and the floating buttons. The search button
+ * of the default interface begins at 75 % of the height.
+ */
 const getLowerEdge = (height: number) => Math.min(height - 162, height * 0.75)
 
 const styles = StyleSheet.create({

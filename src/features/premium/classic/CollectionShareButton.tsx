@@ -21,7 +21,7 @@ interface Props {
   children: (openSheet: () => void) => ReactNode
 }
 
-/** A button to share a premium page, with a text that invites to read it in the app. */
+/** Shares a premium page. `children` renders the button, and gets the function that opens the share sheet. */
 export function CollectionShareButton(props: Props) {
   const { slug, title, image, id, trackerData } = props
   const { trackEvent } = useTracking()

@@ -40,7 +40,7 @@ interface Page {
   channelID?: string
   isStoryPage?: boolean
   sourceStoryId?: string
-  /** What the page is about, so that advertisers can choose the pages for their ads. */
+  /** The ad targeting for the video widget, from `constructTargetingArgument`. */
   videoAd?: ReadonlyMap<string, string>
 }
 

@@ -38,7 +38,7 @@ export function TimeSignalBannerView({ trackingContext, ...banner }: Props) {
   )
 }
 
-/** The banner's props, for feeds and for the month's page. */
+/** The props that `TimeSignalBannerView` gets both in a feed and on `RamadhanDetailPage`. */
 export const getBannerContent = (brand: TimeSignalBrand, event: RamadhanEvent) => ({
   videoURL: brand.videoURL,
   bannerURL: brand.banner.imageWidget,

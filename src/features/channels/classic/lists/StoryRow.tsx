@@ -1,7 +1,7 @@
 import { NewsCardView, type NewsCardViewProps } from '@/features/feed/NewsCardView'
 import { Separator, View } from '@/uikit'
 
-/** A card with a line below it. The list passes it the `index` under which its impressions are counted. */
+/** A card with a line below it. `FeedList` adds the `index` prop, which the card's impression tracking needs. */
 export const StoryRow = (card: NewsCardViewProps) => (
   <View>
     <NewsCardView variant="REGULAR" {...card} />

@@ -56,7 +56,7 @@ export function toProfileUpdate(
   }
 }
 
-/** Formats the day that it is in Jakarta at this time. */
+/** The date as yyyy-MM-dd, in Jakarta's time zone. */
 export const formatDay = (date: string | Date) =>
   formatDate(date, DateFormat.yyyyMMdd, { withoutDistance: true })
 

@@ -29,7 +29,8 @@ export default function DetailStoryPageWrapper({ navigation, route }: PageProps<
       <RecordFallback loading={loading} error={error} onRetry={refetch} placeholder={placeholder} />
     )
   }
-  // What is shown depends on the reader: their age for adult content, and the users whom they have blocked.
+  // Adult content is shown depending on the reader's age, and a user's story (one without a `publisher`) only if the
+  // reader hasn't blocked its author.
   const dependsOnReader = story?.isAgeRestrictedContent || !story?.publisher
   if (dependsOnReader && reader.loading && !reader.data && isConnected) return placeholder
   return (

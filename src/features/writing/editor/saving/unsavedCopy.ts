@@ -38,8 +38,9 @@ const STORAGE_FULL =
   'Perubahanmu belum tersimpan, dan memori ponsel ini penuh. Jika kamu keluar, perubahan itu akan hilang.'
 
 /**
- * In milliseconds. If the server's version is newer than this phone's last save by more than this, its author has seen
- * the saved text, and has removed the missing parts on purpose. So they aren't restored.
+ * In milliseconds. If text that this phone has saved is missing from the server's version, another save may have
+ * overwritten it, so `recoverUnsavedCopy` recovers it. But if that version is newer than this phone's save by more than
+ * this, the text was removed on purpose.
  */
 const SEEN_AFTER = 60 * 60_000
 
