@@ -49,7 +49,7 @@ export const RangeType = {
 /** Inline elements: they are part of a block's text. */
 export const INLINES: readonly string[] = [ElementType.LINK, 'typo']
 
-/** Elements whose content is in their fields rather than in editable text. The app itself doesn't use this list. */
+/** Elements whose content is in their fields rather than in editable text. Not used by the app itself. */
 export const VOIDS: readonly string[] = [
   ElementType.IMAGE,
   ElementType.FACEBOOK,

@@ -32,11 +32,11 @@ export class Dispatcher {
 const DispatcherContext = createContext(new Dispatcher())
 
 export const DispatcherProvider = DispatcherContext.Provider
-/** The app itself doesn't use it. */
+/** Not used by the app itself. */
 export const DispatcherConsumer = DispatcherContext.Consumer
 export const useDispatcher = () => use(DispatcherContext)
 
-/** Passes the dispatcher to the component as a prop. The app itself doesn't use it. */
+/** Passes the dispatcher to the component as a prop. Not used by the app itself. */
 export function withDispatcher<Props extends { dispatcher: Dispatcher }>(
   Component: ComponentType<Props>,
 ) {

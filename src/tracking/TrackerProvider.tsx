@@ -32,7 +32,7 @@ export function TrackerProvider({
 
 export const useTrackerConsumer = () => use(TrackerContext).tracker
 
-/** Calls its child function with the tracker. The app itself doesn't use it. */
+/** Calls its child function with the tracker. Not used by the app itself. */
 export const TrackerConsumer = ({ children }: { children: (tracker: Tracker) => ReactNode }) => (
   <TrackerContext.Consumer>{({ tracker }) => children(tracker)}</TrackerContext.Consumer>
 )

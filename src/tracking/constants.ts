@@ -46,7 +46,7 @@ export const StoryTypes = {
   QUICK_POST: 'quick_post',
 } as const
 
-/** The app itself doesn't use it. */
+/** Not used by the app itself. */
 export const StoryCardTypes = {
   HEADLINE: 'headline',
 } as const
@@ -87,7 +87,7 @@ export const MenuLabel = {
   NO_LABEL: 'non_label',
 } as const
 
-/** The app itself doesn't use it. */
+/** Not used by the app itself. */
 export const TooltipContextTypes = {
   NAME_USER_CAMPAIGN: 'user_campaign',
   POSITION_MENU: 'menu',

@@ -89,5 +89,5 @@ export const contentMap = {
 
 export type ArtworkState = keyof typeof contentMap
 
-/** The app itself doesn't use it. */
+/** Not used by the app itself. */
 export const artworkState = Object.keys(contentMap) as ArtworkState[]

@@ -1,6 +1,6 @@
 import type { SheetHeight } from '@/platform/bottomSheet'
 
-/** A choice of heights for `SheetOptions`. The app itself doesn't use this list. */
+/** A choice of heights for `SheetOptions`. Not used by the app itself. */
 export const HEIGHT_VARIANT = [
   '20%',
   '30%',

@@ -54,7 +54,7 @@ export default class FindStoryFeedByTopicSlugQuery extends Query<
 
 export const useFindStoryFeedByTopicSlugQuery = plainHook(FindStoryFeedByTopicSlugQuery)
 
-/** The app itself doesn't use this hook. */
+/** Not used by the app itself. */
 export const useLazyindStoryMicroFeedByTopicSlugQuery = lazyHook<
   FindStoryMicroFeedByTopicSlug,
   FindStoryMicroFeedByTopicSlugVariables
