@@ -9,8 +9,8 @@ export interface Destination {
 }
 
 /**
- * Where a link leads: to a path of the app, out of it, or nowhere. Other schemes are ignored, because a link in a
- * comment could start other apps or run scripts with them.
+ * Where a link leads: to a path of the app, out of the app, or nowhere. Only web, mail and phone links can lead out of
+ * the app. With any other scheme a link in a comment could start other apps or run scripts.
  */
 export function resolveAddress(address: string | null | undefined): Destination {
   const text = withScheme(address?.trim() ?? '')
@@ -52,8 +52,8 @@ export function removeWebsiteOnlyParts(path: string) {
   return [plain || '/', ...query].join('')
 }
 
-/** Test builds also accept the numbered development sites. */
 const isPublic = ['production', 'preview'].includes(settings.RELEASE_STAGE)
+/** Links to these subdomains open in the app. Test builds also accept numbered ones, such as "m2.". */
 const subdomains = isPublic ? /^(?:www\.)?(?:m\.)?/ : /^(?:www\.)?(?:m\d*\.)?/
 const ownHosts = [settings.OWN_WEB_HOST, new URL(settings.PUBLIC_LORVANTA_HOST).host].map(toSite)
 

@@ -36,8 +36,8 @@ interface RefreshOutcome {
 const APP_ID = 10001
 const REFRESH_TIMEOUT = 5000
 /**
- * In milliseconds. After this time the refresh request is aborted. Callers stop waiting earlier, after
- * `REFRESH_TIMEOUT`, but the server accepts a refresh token only once: a late response has the only valid tokens.
+ * In milliseconds. After this time the refresh request is aborted. Callers wait only for `REFRESH_TIMEOUT`, but a later
+ * response must still be stored: the server accepts a refresh token only once, so only the new tokens are valid.
  */
 const REFRESH_DEADLINE = 20_000
 const LOGOUT_DEADLINE = 5000

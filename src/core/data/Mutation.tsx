@@ -42,7 +42,7 @@ export type MutationProps<Data, Variables> = MutationOptions<Data, Variables> & 
   children: (mutate: MutationFunction<Data, Variables>, result: MutationResult<Data>) => ReactNode
 }
 
-/** The base of every mutation class, which adds only its document. */
+/** The base class of all mutation classes. A subclass only adds its GraphQL document. */
 export class Mutation<Data = unknown, Variables = Record<string, unknown>> extends Component<
   MutationProps<Data, Variables>
 > {

@@ -8,7 +8,7 @@ export type QueryProps<Data, Variables> = QueryOptions<Data, Variables> & {
   children?: (result: QueryResult<Data, Variables>) => ReactNode
 }
 
-/** The base of every query class, which adds its document and perhaps a `defaultContext`. */
+/** The base class of all query classes. A subclass adds its GraphQL document, and perhaps a `defaultContext`. */
 export class Query<Data = unknown, Variables = Record<string, unknown>> extends Component<
   QueryProps<Data, Variables>
 > {

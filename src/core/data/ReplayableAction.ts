@@ -21,8 +21,8 @@ export interface ReplayableAction {
   actionName: ReplayableActionName
   variables: Record<string, unknown>
   /**
-   * The id of the user who made the mutation, which is never sent for another user. A guest has no id: the mutation is
-   * then sent for the user who logs in next.
+   * The id of the user who made the mutation, so that it is never sent for another user. It is undefined for a guest,
+   * whose mutation is sent for the user who logs in next.
    */
   readerID?: string
   /** The text of an alert after the mutation has succeeded, for screens that show no success themselves. */

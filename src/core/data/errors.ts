@@ -15,7 +15,7 @@ if (!('graphQLErrors' in CombinedGraphQLErrors.prototype)) {
   })
 }
 
-/** The server says that the record doesn't exist. Every other failure may pass with a retry. */
+/** Whether the server says that the record doesn't exist. After any other error a retry may succeed. */
 export const isNotFound = (error?: DataError | null) =>
   Boolean(
     error?.graphQLErrors?.some(({ extensions }) => extensions?.code === 'NotFound') ||

@@ -23,7 +23,7 @@ export function gql(texts: TemplateStringsArray, ...appended: DocumentNode[]): D
   return document
 }
 
-/** The name of a document's operation. For a document of `gql` it is read from the text, without parsing that. */
+/** The name of a document's operation. The text of a `gql` document isn't parsed for this. */
 export function operationName(document: DocumentNode): string {
   const ownName = ownTexts.get(document)?.match(/^\s*(?:query|mutation)\s+(\w+)/)?.[1]
   return ownName ?? getOperationAST(document)?.name?.value ?? ''

@@ -7,14 +7,14 @@ export interface StoredRoute {
   params?: object
 }
 
-/** The stored value "LOGIN_REF": the route to return to after the open login, and the action to replay then. */
+/** Stored as "LOGIN_REF" during a login: the route to return to after it, and the action to replay. */
 export interface LoginRef {
   expiresAt: number
   route: StoredRoute
   action?: ReplayableAction
   /**
-   * The email address with which the reader has registered during this login. The link in the verification mail can
-   * start the app again.
+   * The email address with which the reader has registered during this login. If it is set, the route and the action
+   * survive a restart of the app, because the reader may return through the link in the verification mail.
    */
   registering?: string
   /**

@@ -5,8 +5,8 @@ import { ConnectionIndicatorHelper } from './ConnectionIndicatorHelper'
 const LOOK_UP_TIMEOUT = 5000
 
 /**
- * The context for the request in `query`. With it the request fails at once in an outage, and the screen can show that
- * the mutation has failed. Otherwise the server-down page would cover the screen.
+ * The context for the query that is passed to `lookUpOutcome`. In an outage the query then fails at once, and the
+ * screen can show that the mutation has failed. Otherwise the server-down page would cover the screen.
  */
 export const lookUpContext = { isPartOfMutation: true, singleFetch: true }
 

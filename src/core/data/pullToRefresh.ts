@@ -28,7 +28,7 @@ export function runPullToRefresh(refresh: () => void) {
 export function watchPullToRefresh() {
   const pulled = current
   return () => {
-    // A timeout can come when the reader has opened another page, where the message would be wrong.
+    // The request can time out after the reader has opened another page, where the message would be wrong.
     if (!pulled || pulled.isReported || pulled.screen !== getScreenInFront()) return
     pulled.isReported = true
     failedRefreshes.emit()

@@ -13,7 +13,7 @@ export function withDeadline<Result>(
 
 /**
  * Fetches a response with its complete text. On a phone `fetch` resolves as soon as the response begins. The rest may
- * never arrive, and after `abort` the part that did would look like the whole text.
+ * never arrive, and after `abort` the incomplete text would look like the whole one.
  */
 export function fetchWithDeadline(url: string, request?: RequestInit, deadline?: number) {
   return withDeadline(async signal => {

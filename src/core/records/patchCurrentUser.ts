@@ -3,8 +3,8 @@ import type { CurrentUser, FindCurrentUser } from '@/core/data/types'
 import FindCurrentUserQuery from './FindCurrentUserQuery'
 
 /**
- * Updates the signed-in user in the cache after a mutation whose response doesn't contain them, so that all screens
- * show the change.
+ * Updates the signed-in user in the cache after a mutation whose response doesn't contain the user, so that all
+ * screens show the change.
  */
 export function patchCurrentUser(
   cache: ApolloCache,

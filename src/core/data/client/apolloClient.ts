@@ -8,7 +8,7 @@ import { cache } from './cache'
 import { resolvers } from './resolvers'
 
 if (__DEV__) {
-  // Otherwise a warning is only a URL with an error code.
+  // Without these texts Apollo logs only a URL with an error code.
   const { loadDevMessages, loadErrorMessages } = require('@apollo/client/dev')
   loadDevMessages()
   loadErrorMessages()

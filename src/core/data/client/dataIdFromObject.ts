@@ -1,9 +1,9 @@
 import { defaultDataIdFromObject, type StoreObject } from '@apollo/client'
 
-/** In these types `id` comes before `_key`, because other records can have the same `_key`. */
+/** Records of these types are identified by `id`, because several of them can have the same `_key`. */
 const TYPES_BY_ID = new Set(['AudioStory', 'QuickStory', 'Video', 'Snap', 'VideoStory'])
 
-/** The id of a record in the cache. Mutations use it, too, to update counts and the user's own likes there. */
+/** The id of a record in the cache. Mutations call this, too, to update cached counts and the user's own likes. */
 export function dataIdFromObject(record: Readonly<StoreObject>): string | undefined {
   const key = recordKey(record)
   if (key) return `${record.__typename}:${key}`

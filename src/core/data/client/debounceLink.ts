@@ -17,8 +17,8 @@ export function debounceLink(pause: number): ApolloLink {
 
     const send = (newCallers: Callers) => {
       debounced.delete(debounceKey)
-      // Cancel the previous request. If it is parked, it would otherwise be sent after the new one, and undo what that
-      // has changed.
+      // Cancel the previous request. Otherwise, if it is parked, it would be sent after the new request and undo its
+      // change: a parked like would undo a later unlike.
       const earlier = inFlight.get(debounceKey)
       earlier?.request.unsubscribe()
       const callers: Callers = new Set([...(earlier?.callers ?? []), ...newCallers])

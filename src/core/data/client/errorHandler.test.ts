@@ -249,7 +249,7 @@ test('a request without a response fails after half a minute', async () => {
   try {
     const requests = fakeFetch(() => new Promise<Reply>(() => {}))
     const end = expect(mutate('createComment')).rejects.toThrow('Timeout')
-    // The hash of the persisted mutation takes real time.
+    // The request is sent once its hash has been computed, which fake timers don’t speed up.
     while (requests.length === 0) await jest.advanceTimersByTimeAsync(1)
     await jest.advanceTimersByTimeAsync(31_000)
     await end

@@ -49,7 +49,7 @@ function handleFailure(
   request: FailedRequest,
   tracker: SessionTracker,
 ): Results | undefined {
-  // The token can have expired while the request was parked.
+  // The retry needs `handleErrors`, too, because the token can have expired while the request was parked.
   const send = (accessToken: string | null, keepsToken?: boolean) =>
     retryOperation(request, accessToken, keepsToken).pipe(
       mergeMap(result =>
@@ -91,15 +91,16 @@ function handleErrors(
       if (!getString('access_token')) removeReaderFromCache(operation)
       return sendLastTime(request, accessToken)
     })
-    // Until the refresh has ended, screens get null as the current user. Not if a mutation needs the query
-    // (`isPartOfMutation`): a login page would replace the form that is being saved.
+    // If the server doesn't know the token, `findCurrentUser` returns null until the refresh has ended. But a query
+    // that a mutation needs (`isPartOfMutation`) waits for the refresh: with null, a login page would replace the form
+    // that is being saved.
     const isGuestAtFirst =
       isCurrentUserQuery(operation) && !isMutation(operation) && result && !hasStatus('expired')
     return isGuestAtFirst ? results.pipe(startWith(toGuestResult(result))) : results
   }
 
-  // The token has changed since the request was sent. Retry with the new one. After the end of the session there is
-  // none, and only queries are retried.
+  // If the token has changed since the request was sent, retry with the new one. If the session has ended, only queries
+  // are retried, without a token.
   const accessToken = getString('access_token')
   const isTokenStale = accessToken
     ? getSentToken(operation) !== accessToken

@@ -21,7 +21,7 @@ interface Options {
   persistenceConfigs: PersistenceConfig[]
 }
 
-/** Restores the stored results into the cache. From then on it stores each new result of these queries. */
+/** Restores the stored results of the queries in `persistenceConfigs` into the cache, and stores each later result. */
 export async function persistCache({ cache, storage, persistenceConfigs }: Options) {
   await Promise.all(
     persistenceConfigs.map(async ({ match }) => {

@@ -22,8 +22,8 @@ export function isReaderCached({ client }: { client: ApolloClient }) {
 }
 
 /**
- * Removes the user from the cache, so that screens for members show the login instead. Their likes, follows and lists
- * are removed, too, because another user may log in next.
+ * Removes the user from the cache, so that screens for members show the login instead. The user's likes, follows and
+ * lists are removed, too, because another user may log in next.
  */
 export function removeReaderFromCache({ client }: { client: ApolloClient }) {
   client.cache.modify({

@@ -20,11 +20,11 @@ export interface PagedFeedOptions<Data, Variables, Page>
   /** Overrides some of `variables` for the later pages. */
   laterVariables?: Partial<NoInfer<Variables>>
   getPage: (data: Data) => Page | null | undefined
-  /** Empty at the end of the feed. By default the feed goes on while the server says `hasMore`. */
+  /** Returns nothing at the end of the feed. By default the feed ends when `hasMore` is false. */
   getNextCursor?: (cursorInfo: CursorInfo) => string | null | undefined
   /** After a change of the variables, keeps the old entries until the new ones have loaded. */
   keepsPreviousEntries?: boolean
-  /** Called once before each `fetchMore` that sends a request, also if that skips pages without new entries. */
+  /** Called once for each `fetchMore`, even if it has to fetch several pages until there are new entries. */
   onNextPage?: () => void
   /** Called with each next page. */
   onLaterPage?: (page: Page) => void
@@ -109,7 +109,10 @@ export function usePagedFeed<
   }
 }
 
-/** Outside the hook: lists keep a reference to this function, and a closure in the hook would keep all old pages. */
+/**
+ * Lists keep a reference to `refresh`. So it is created outside the hook: a closure inside would keep all old pages in
+ * memory.
+ */
 const createRefresh =
   (refetch: () => Promise<unknown>, setList: Dispatch<SetStateAction<List>>) => () =>
     refetch().then(

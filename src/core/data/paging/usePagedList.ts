@@ -13,7 +13,7 @@ interface Page {
 export interface PagedList<Edge> {
   edges: Edge[]
   cursorInfo?: CursorInfo | null
-  /** Also true while the next page is loading, and during a refresh if the query reports it. */
+  /** Also true while the next page is loading, and during a refresh if the query has `notifyOnNetworkStatusChange`. */
   loading: boolean
   /** There was a response for the first page, even if it was empty. */
   hasResponse: boolean
@@ -157,7 +157,7 @@ export function usePagedList<
   return {
     edges,
     cursorInfo,
-    // `isFetching` is also true between two requests, when the first page has added no row.
+    // `loading` alone would be false for a moment when a page has added no row and the next one is about to be fetched.
     loading: loading || nextPage.isFetching,
     hasResponse: data !== undefined,
     hasFailed: !data && (Boolean(error) || networkStatus === NetworkStatus.refetch),

@@ -7,7 +7,7 @@ interface Options<Page> {
   firstPage: Page | null | undefined
   /** A new key discards the later pages. Needed because a refetched feed can have the same cursors as before. */
   listKey?: string
-  /** Empty at the end of the feed. */
+  /** Returns nothing at the end of the feed. */
   getNextCursor: (page: Page) => string | null | undefined
   fetchPage: (cursor: string) => Promise<Page | null | undefined>
 }
