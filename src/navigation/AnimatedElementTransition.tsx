@@ -38,7 +38,7 @@ function Transition({
 }
 
 const styles = StyleSheet.create({
-  // Without this a long name would extend beyond the title of the header.
+  // Without this a long name would extend beyond the space that the header has for its title.
   box: { maxWidth: '100%' },
   below: { position: 'absolute', top: 0, left: 0, right: 0 },
 })

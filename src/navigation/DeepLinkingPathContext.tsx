@@ -8,8 +8,8 @@ export interface DeepLinkingPath {
   route: PathData | null
   setPath: (path: string) => void
   /**
-   * Clears the pending path. With `handled`, only if that is still the pending path: another one may have been set in
-   * the meantime.
+   * Clears the pending path. If `handled` is given, a pending path that differs from it stays: it has been set in the
+   * meantime, and must still be opened.
    */
   clearPath: (handled?: string) => void
 }

@@ -8,7 +8,7 @@ import { getLinkElement, type LinkProps } from './linkProps'
 import { openNestedScreen } from './openNestedScreen'
 import { getBrowserTarget, useBrowserProbe } from './useBrowserProbe'
 
-/** Opens its path in the classic stack. */
+/** A link that opens the path `to` in the classic interface. */
 export function LegacyNavigationLink(link: LinkProps) {
   const { to, disabled, onPress } = link
   const navigation = use(NavigationContext)

@@ -4,7 +4,7 @@ import { useAlert } from '@/shell/alerts/second'
 import { getLinkElement, type LinkProps } from './linkProps'
 import { getBrowserTarget, useBrowserProbe } from './useBrowserProbe'
 
-/** Opens its path as a `lorvanta:` URL, for which the navigator of the default interface opens the screen. */
+/** A link for the default interface. It opens `to` as a `lorvanta:` URL, which the navigator resolves to a screen. */
 export function NavigationLink(link: LinkProps) {
   const { to, disabled, onPress } = link
   const { busy, probe } = useBrowserProbe(useAlert().triggerAlert)

@@ -6,10 +6,10 @@ import { NotFoundView } from './NotFoundView'
 interface Props {
   loading: boolean
   error?: DataError | null
-  /** Fetches the record again. It may reject, because `error` has the reason. */
+  /** Fetches the record again. A rejection is ignored, because the page gets the failure as `error`. */
   onRetry: () => unknown
   placeholder?: ReactNode
-  /** For a page with its own message for a missing record. */
+  /** Replaces `NotFoundView`, for pages with their own message for a missing record. */
   notFound?: ReactNode
 }
 

@@ -31,7 +31,7 @@ export function StickyBottomView({ animatedStyle, children }: Props) {
   return <View style={[styles.place, styles.raised]}>{bar}</View>
 }
 
-/** Since Android 15 the app is rendered behind the system's navigation buttons. */
+/** From Android 15 on (API level 35) the margin must include the system's navigation buttons, which cover the app. */
 function useBottomMargin() {
   const { bottom } = useSafeAreaInsets()
   if (device.systemName === 'ios') return bottom

@@ -1,10 +1,10 @@
 import type { SharedValue } from 'react-native-reanimated'
 
-/** Animates a header with its page. `value` is usually the vertical scroll offset. */
+/** How a header changes while its page scrolls. `value` is usually the vertical scroll offset. */
 export interface AnimatedConfig {
   value: SharedValue<number>
   /** The scroll offsets between which the header changes. */
   input: readonly number[]
-  /** For each offset whether the header lies on top of the cover. Only used by `HeaderBackgroundView`. */
+  /** Whether the header lies on top of the cover, for each offset in `input`. Only used by `HeaderBackgroundView`. */
   output?: readonly (boolean | 0 | 1)[]
 }

@@ -1,4 +1,4 @@
 import { toAppPath } from '@/core/resolveAddress'
 
-/** The app's path for a URL: the same path for the platform's own site, or the in-app browser for any other. */
+/** Turns a URL into a path of the app. For a URL on another site this is the path of the in-app browser. */
 export const convertURLToRoutePath = (url: string) => toAppPath(url) ?? '/browser'

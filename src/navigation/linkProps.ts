@@ -14,7 +14,7 @@ export interface LinkProps {
   activeOpacity?: number
   disabled?: boolean
   onPress?: (event: GestureResponderEvent) => void
-  /** Called when a touch begins and ends. Buttons change their colours with it. */
+  /** `onPressIn` and `onPressOut` are called when a touch begins and ends. Buttons change their colours in between. */
   onPressIn?: (event: GestureResponderEvent) => void
   onPressOut?: (event: GestureResponderEvent) => void
   accessibilityLabel?: string

@@ -12,7 +12,7 @@ export interface PathNavigation extends Navigation {
   getCurrentRoute?: () => Route<string, ParamListBase[string]> | undefined
 }
 
-/** Screens that are identified by their query alone. */
+/** Screens whose `query` has the URL to show, so that another query means another page. */
 export const isWebView = (name: string) => name === 'InternalBrowser' || name === 'ExternalBrowser'
 
 /** Opens a path. If the current screen already shows the same content, only its query is updated. */

@@ -34,7 +34,9 @@ export function pathPattern(pattern: string): PathPattern {
       if (!found) return null
       const values = parameters.map(({ key }, index) => [key, found[index + 1]] as const)
       return Object.fromEntries(
-        values.filter(([, value]) => value !== undefined).map(([key, value]) => [key, read(value)]),
+        values
+          .filter(([, value]) => value !== undefined)
+          .map(([key, value]) => [key, decode(value)]),
       )
     },
     build(params = {}) {
@@ -59,8 +61,8 @@ function readSegment(text: string): Segment {
   return { key: name ?? '0', words: words?.split('|'), optional: optional === '?' }
 }
 
-/** Returns the text unchanged if it contains an invalid "%". */
-function read(value: string) {
+/** Decodes the value of a parameter. Returns it unchanged if it contains an invalid "%". */
+function decode(value: string) {
   try {
     return decodeURIComponent(value)
   } catch {

@@ -1,6 +1,6 @@
 import { getString } from '@/core/data/store'
 
-/** Old addresses that are still in use. Their paths are in lower case. */
+/** Old paths to which links still exist. `from` must be in lower case, like the keys that `redirected` looks up. */
 const builtIn: [from: string, to: string][] = [
   ['haji2025', 'topic/haji-2025'],
   ['halalliving', 'topic/halal-living'],

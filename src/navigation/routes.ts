@@ -9,7 +9,7 @@ import {
 import type { StackNavigationProp, StackScreenProps } from '@react-navigation/stack'
 import type { DeleteReasonType } from '@/core/data/schemaTypes'
 
-/** Every route can be opened by a link. `query` is the link's query string, with or without the "?". */
+/** If a link has opened the route, `query` is the link's query string, with or without the "?". */
 type Linked = { query?: string }
 type Needs<Params> = Params & Linked
 type Takes<Params = unknown> = (Partial<Params> & Linked) | undefined
@@ -190,7 +190,7 @@ type StackAction = <Name extends keyof StackRoutes>(
     : [params: StackRoutes[Name]]
 ) => StackActionType
 
-/** Typed versions of the library's action creators, which accept any name with any parameters. */
+/** Like `StackActions`, but TypeScript checks the route's name and parameters. */
 export const RouteActions: Record<'push' | 'replace' | 'popTo', StackAction> = {
   push: (name, ...[params]) => StackActions.push(name, params),
   replace: (name, ...[params]) => StackActions.replace(name, params),

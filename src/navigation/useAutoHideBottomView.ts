@@ -13,7 +13,7 @@ interface Options {
 }
 
 /** In milliseconds. A hidden bar returns this long after the last scroll event. */
-const REST_TIME = 400
+const IDLE_TIME = 400
 
 /** Hides a `StickyBottomView` while the reader scrolls down. */
 export function useAutoHideBottomView({
@@ -42,7 +42,7 @@ export function useAutoHideBottomView({
     else if (step > hideThreshold) show(false)
     scroll.current.offset = y
     clearTimeout(scroll.current.timer)
-    scroll.current.timer = setTimeout(() => show(true), REST_TIME)
+    scroll.current.timer = setTimeout(() => show(true), IDLE_TIME)
   }
 
   const autoHideToBottomStyle = useAnimatedStyle(() => ({

@@ -17,7 +17,7 @@ function PhoneLogin() {
   return null
 }
 
-/** The hook is called on the page "PhoneLogin". */
+/** Opens these screens, the last one in front. `navigateAfterResponse` belongs to the screen "PhoneLogin". */
 function open(...names: string[]) {
   const navigation = createNavigationContainerRef<ParamListBase>()
   render(

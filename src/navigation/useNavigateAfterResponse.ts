@@ -6,9 +6,9 @@ import {
 } from '@react-navigation/native'
 
 /**
- * Dispatches a navigation action after a response, for example a login's. The reader may have opened another page by
- * then, which stays. Only the page that sent the request is replaced by its next step, or closed if the action goes
- * back. Otherwise the reader would return to a form that has already been sent.
+ * Dispatches a navigation action after a response, for example after a login. If the reader has opened another page in
+ * the meantime, that page stays open. Only the page that sent the request is replaced by its next step, or closed if
+ * the action goes back. Otherwise the reader would return to a form that has already been sent.
  */
 export function useNavigateAfterResponse() {
   const navigation = useNavigation()
@@ -19,7 +19,7 @@ export function useNavigateAfterResponse() {
     const pageIndex = routes.findIndex(({ key }) => key === page.key)
     if (pageIndex < 0 || action.type === 'PUSH') return
     if (action.type !== 'POP_TO') return navigation.dispatch({ ...action, target })
-    // Also closes the steps before it, such as the login page that opened the login by phone.
+    // Also closes the pages between the target and `page`, such as the login page that opened the login by phone.
     const targetIndex = routes.findLastIndex(
       ({ name }, i) => i <= pageIndex && name === action.payload.name,
     )

@@ -2,8 +2,8 @@ import { useRoute } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 
 /**
- * Calls `action` when another link opens the page that is already open, for example the push notification of a new
- * update.
+ * Calls `action` when a link, for example a push notification, opens a page that is already open. The page can then
+ * refetch its content.
  */
 export function useOnReopen(action: () => void) {
   const { params } = useRoute()
