@@ -8,7 +8,7 @@ import type {
 } from './floating/types'
 
 interface Options {
-  /** The key of the floating search. The default is the route's name. */
+  /** The React `key` of `FloatingSearchLayer`. The default is the route's name. */
   tag?: string
   enabled?: boolean
   restoreOnFocus?: boolean
@@ -16,9 +16,9 @@ interface Options {
 }
 
 interface FloatingSearch {
-  /** To be called with every scroll event of the screen's list. */
+  /** Call this at every scroll event of the screen's list. It hides the button until the list stops. */
   onScroll: () => void
-  /** To be rendered before the list, above which it floats. */
+  /** The button and the search bar. Render them before the list: they float above it. */
   SearchComponents: ReactNode
 }
 
@@ -66,8 +66,8 @@ function FocusedSearch({ tag, ...search }: FocusedSearchProps) {
 }
 
 /**
- * Loaded a second later, so that the screen itself isn't delayed. If its code can't be fetched, the screen has no
- * search.
+ * Loaded one second after the screen has rendered, so that it doesn't delay the screen. If its code can't be fetched,
+ * the screen has no search.
  */
 const FloatingSearchLayer = lazy(
   async (): Promise<{ default: ComponentType<FloatingSearchLayerProps> }> => {

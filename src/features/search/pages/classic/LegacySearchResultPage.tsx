@@ -35,7 +35,8 @@ export default function LegacySearchResultPage() {
   const index = tabs.indexOf(currentTab)
   const { background } = useTheme().common
 
-  // On "/find" another tab opens another screen. When the reader returns to this screen, its own tab is selected again.
+  // The route "FindResult" renders this page, too. A press on another tab then opens a new "SearchResult" screen. When
+  // the reader returns from there, the tab of this screen's results must be selected again.
   const tabsHandle = useRef<TabsHandle>(null)
   const isFocused = useIsFocused()
   useEffect(() => {

@@ -13,7 +13,7 @@ import { SearchSection } from './start/SearchSection'
 import { SearchTopicSuggestionList } from './start/SearchTopicSuggestionList'
 import { useSuggestTopic } from './start/useSuggestTopic'
 
-/** The page below the search field of the classic header. The field writes its text into the route. */
+/** The page below the search field of the classic header. The field writes its text into the route's `query`. */
 export default function SearchPage() {
   const { trackEvent, Track } = useTracking(
     { page: PageTypes.SEARCH, card: CardTypes.REGULAR_LIST },

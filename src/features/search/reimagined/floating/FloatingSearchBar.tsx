@@ -24,7 +24,7 @@ interface Props {
   onSearch?: (keyword: string) => void
 }
 
-/** The field for a search, which opens the results. */
+/** The search field with its suggestions. A search opens the page with the results. */
 export function FloatingSearchBar({ usePortal: isInPortal = false, ...bar }: Props) {
   // The state must be inside the portal. If the field's `value` came through the portal, it would be updated too late,
   // and typed letters would be lost.

@@ -23,7 +23,7 @@ interface Props {
   searchBarRef: RefObject<FloatingSearchBarHandle | null>
 }
 
-/** The button that opens the search sheet. It can be dragged away from what it covers. */
+/** The button that opens the search sheet. The reader can drag it away from content that it covers. */
 export function SearchFloatingButton({ ref, initialPosition, searchBarRef }: Props) {
   const search = useSearchFloatingContext()
   const { bottomSheetRef } = useBottomSheetContext()

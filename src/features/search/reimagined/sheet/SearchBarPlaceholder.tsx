@@ -1,7 +1,7 @@
 import { BaseButton, Icon, Text, useTheme, View } from '@/uikit2'
 import { SEARCH_HINT } from '../floating/SearchField'
 
-/** A button that looks like the search bar. A press replaces the sheet by the real one. */
+/** A button in the search sheet that looks like the search bar. A press closes the sheet and opens the search bar. */
 export function SearchBarPlaceholder({ onClick }: { onClick: () => void }) {
   const { common } = useTheme()
   return (

@@ -27,7 +27,7 @@ export const firstPage = (query: string, size: number) =>
 
 export const autoLoadMore = { name: EventTypes.AUTO_LOAD_MORE, context: { card_position: 1 } }
 
-/** `title` is the name at the beginning of a sentence, `noun` within one. */
+/** Shown if a tab has no results. `title` names the type of results at the start of a sentence, `noun` within one. */
 export const renderInvariantView = (qaTag: string, title: string, noun: string, type: string) => (
   <ScrollView>
     <View padding={20}>
