@@ -1,4 +1,4 @@
-test('if its variable is empty, the URL of the ad schedule is on the host of the assets', () => {
+test('if `EXPO_PUBLIC_LORVANTA_VMAP_XML` is empty, the ad schedule is on the host of the assets', () => {
   process.env.EXPO_PUBLIC_CDN_HOST = 'https://assets.test'
   process.env.EXPO_PUBLIC_LORVANTA_VMAP_XML = ''
   const { settings } = require('.') as typeof import('.')

@@ -11,9 +11,8 @@ const onSandbox = (name: string, path = '') =>
   `http://${sandboxAddress ? '' : `${name}.`}${site}${path}`
 
 /**
- * Every value that a build can change. A key is set by the environment variable with the same name and "EXPO_PUBLIC_"
- * in front (in place of "PUBLIC_" where the key has it). Each `process.env.…` must be written in full, because the
- * bundler replaces it by its value.
+ * Every value that a build can change. The environment variable `EXPO_PUBLIC_NAME` sets the key `NAME` or
+ * `PUBLIC_NAME`. Each `process.env.…` must be written in full, because the bundler replaces it by its value.
  */
 export const settings = readSettings({
   RELEASE_STAGE: {
@@ -98,7 +97,7 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_LORVANTA_IFRAMELY_API_KEY,
     fallback: 'sandbox',
   },
-  /** The schedule of a video's ads. By default it is a file beside the kits' assets. */
+  /** The schedule of the ads in videos. By default it is on the host of the component kits' assets. */
   PUBLIC_LORVANTA_VMAP_XML: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_LORVANTA_VMAP_XML || undefined,
@@ -109,7 +108,7 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_LORVANTA_MINISTRY_REPORT,
     fallback: onSandbox('api', '/ministry-report'),
   },
-  /** The pictures of the ministry report. They differ between stages. */
+  /** The three pictures of the ministry report. Their URLs differ between the release stages. */
   MINISTRY_REPORT_COVER: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_MINISTRY_REPORT_COVER,
@@ -183,7 +182,7 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_TURNSTILE_SITE_KEY,
     fallback: 'sandbox',
   },
-  /** The captcha provider's host, or one that replaces it. */
+  /** The host from which the captcha page loads the provider's script. */
   CAPTCHA_SCRIPT_HOST: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_CAPTCHA_SCRIPT_HOST,
@@ -216,12 +215,13 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_PROMOTION_LINK_URL,
     fallback: onSandbox('www', '/luar/saluran'),
   },
-  /** Hosts of links that open the app through another service. */
+  /** The host of links that have their target in the parameter `link`. */
   DYNAMIC_LINK_HOST: {
     kind: 'host',
     value: process.env.EXPO_PUBLIC_DYNAMIC_LINK_HOST,
     fallback: 'link.lorvanta.localhost',
   },
+  /** The host of links whose target only the attribution service knows. */
   ATTRIBUTION_LINK_HOST: {
     kind: 'host',
     value: process.env.EXPO_PUBLIC_ATTRIBUTION_LINK_HOST,

@@ -30,8 +30,8 @@ const formats: Record<Setting['kind'], { test: (value: string) => boolean; descr
   }
 
 /**
- * Uses the fallback for values that aren't set. Throws at the start of the app if a value is invalid, with all of
- * them in one message.
+ * Uses the fallback for values that aren't set. Throws at the start of the app if any value is invalid. The
+ * message lists all invalid values.
  */
 export function readSettings<const Table extends Record<string, Setting>>(
   table: Table,
