@@ -8,7 +8,7 @@ import {
 type Value = Record<string, unknown>
 
 /**
- * Adds null for all fields that the document selects and the test leaves out. Objects of a union need their
+ * Returns `known` with null for each missing field that the document selects. Objects of a union need their
  * `__typename`.
  */
 export function completeRecord<Data>(document: DocumentNode, known: object): Data {

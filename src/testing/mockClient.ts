@@ -10,8 +10,8 @@ type MockResponse = object | Error
 
 /**
  * An Apollo client with the app's own cache, which is reset, and a mocked server. `responses` has the response for each
- * operation by its name. Fields that it leaves out are null. An operation without a response fails, and one with a
- * promise stays in flight.
+ * operation by its name. Fields that the response leaves out are null. An operation without a response fails. If
+ * the response is a promise, the operation stays in flight for ever.
  */
 export function mockClient(
   responses: Record<string, MockResponse | ((variables: Record<string, unknown>) => MockResponse)>,
