@@ -25,7 +25,7 @@ export function resolveAddress(address: string | null | undefined): Destination 
   return { path: removeWebsiteOnlyParts(url.pathname.replace(/^\/+/, '/') + url.search + url.hash) }
 }
 
-/** The path to navigate to for a link. Another site opens in the app's own browser. */
+/** The path to navigate to for a link. For a link to another site this is the path of the in-app browser. */
 export function toAppPath(address: string | null | undefined): string | undefined {
   const { path, outsideURL } = resolveAddress(address)
   return path ?? (outsideURL && `/browser?url=${encodeComponent(outsideURL)}`)

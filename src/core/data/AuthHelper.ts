@@ -43,7 +43,7 @@ const REFRESH_DEADLINE = 20_000
 const LOGOUT_DEADLINE = 5000
 const REFRESH_WHEN_MINUTES_LEFT = 30
 const INVALID_SESSION_CODES = [401, 404, 410]
-/** The HTTP statuses "Request Timeout" and "Too Many Requests". */
+/** Statuses below 500 after which a retry can succeed: "Request Timeout" and "Too Many Requests". */
 const TEMPORARY_CODES = [408, 429]
 
 // biome-ignore lint/complexity/noStaticOnlyClass: callers know this class by its name
@@ -184,7 +184,7 @@ async function postRefreshToken(refreshToken: string, signal: AbortSignal) {
     signal,
   })
   const body: unknown = await response.json().catch(() => {
-    // The parser's own message can quote the body, tokens included.
+    // Replaces the error of `json()`, whose message can quote the response with its tokens and would be reported.
     throw new SyntaxError('The reply to the token refresh is not JSON')
   })
   return response.status === 200 ? { reply: body } : { failure: body }

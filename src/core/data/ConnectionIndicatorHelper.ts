@@ -7,7 +7,7 @@ const changes = createEmitter<void>()
 // biome-ignore lint/complexity/noStaticOnlyClass: callers know this class by its name
 export class ConnectionIndicatorHelper {
   static isConnected = true
-  /** When the phone was last online again after a loss of the connection, in milliseconds since the epoch. */
+  /** When a lost connection last returned, in milliseconds since the epoch. */
   static returnedAt = 0
   static readonly retryCallbacks = new Map<string, () => void>()
 

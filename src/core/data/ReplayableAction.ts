@@ -25,6 +25,6 @@ export interface ReplayableAction {
    * whose mutation is sent for the user who logs in next.
    */
   readerID?: string
-  /** The text of an alert after the mutation has succeeded, for screens that show no success themselves. */
+  /** Shown in an alert once the mutation has succeeded. For mutations whose screen shows no success message. */
   notice?: string
 }

@@ -6,7 +6,7 @@ interface TNCListener {
   afterHide: () => void
 }
 
-/** In milliseconds. `beforeShow` closes the sheets of the screens, which takes this long. */
+/** In milliseconds. How long to wait until the sheets that `beforeShow` closes have disappeared. */
 const SHEET_CLOSING_TIME = 500
 
 /**

@@ -26,7 +26,7 @@ export interface PagedFeedOptions<Data, Variables, Page>
   keepsPreviousEntries?: boolean
   /** Called once for each `fetchMore`, even if it has to fetch several pages until there are new entries. */
   onNextPage?: () => void
-  /** Called with each next page. */
+  /** Called with each page after the first one. */
   onLaterPage?: (page: Page) => void
 }
 

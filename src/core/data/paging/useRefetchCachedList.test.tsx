@@ -141,7 +141,7 @@ test('a response that arrives after a switch to another list is not stored as th
   await respond('a')
   rerender({ tab: 'b' })
   await respond('b')
-  // Both are cached now, so each is refetched when it is shown again.
+  // Both lists are cached now, so each is refetched when it is shown again.
   rerender({ tab: 'a' })
   rerender({ tab: 'b' })
   await respond('b')
