@@ -12,7 +12,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** Cross-fades its children between two themes while the page scrolls past its cover. */
+/** Cross-fades `children` between two themes while the page's cover scrolls out of view. */
 export function AnimatedElementTransition({ animatedConfig, ...props }: Props) {
   if (!animatedConfig) return props.children
   return <Transition animatedConfig={animatedConfig} {...props} />

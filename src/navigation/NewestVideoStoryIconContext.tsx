@@ -6,7 +6,7 @@ interface NewestVideoStoryIcon {
   setAnyNewestVideoStory: (anyNewestVideoStory: boolean) => void
 }
 
-/** Whether the video tab has a badge: until the reader opens it for the first time. */
+/** The video tab has a badge until the reader opens the tab for the first time. */
 export const NewestVideoStoryIconContext = createContext<NewestVideoStoryIcon>({
   anyNewestVideoStory: true,
   setAnyNewestVideoStory() {},

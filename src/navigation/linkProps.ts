@@ -6,7 +6,7 @@ import {
   TouchableOpacity,
 } from 'react-native'
 
-/** The props that both kits pass to the component that renders their links. */
+/** The props that `uikit` and `uikit2` pass to the component that renders their links. */
 export interface LinkProps {
   to?: string
   component?: ElementType

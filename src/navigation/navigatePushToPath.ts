@@ -8,7 +8,7 @@ import { getPathData } from './getPathData'
 import { type Navigation, openNestedScreen } from './openNestedScreen'
 
 export interface PathNavigation extends Navigation {
-  /** Missing on a screen's own navigation object. */
+  /** Only the navigation ref has this method, not the `navigation` object of a screen. */
   getCurrentRoute?: () => Route<string, ParamListBase[string]> | undefined
 }
 

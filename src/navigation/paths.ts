@@ -128,7 +128,7 @@ export const classicPaths = {
 /** The path of every route in the default interface, whose navigator opens the best match, not the first one. */
 export const defaultPaths = {
   ...classicPaths,
-  // The search is a layer on top of the home.
+  // The path "search" opens the home screen, because the search is a layer on top of it.
   Tab: { Home: ['', 'search'], ForYou: 'for-you', Latest: ['newest', 'latest'], Menu: 'menu' },
   Notification: ['notification', 'notifications'],
   LorvantaPlusCatalogue: classicPaths.Tab.CollectionCatalogue,

@@ -18,7 +18,7 @@ type StoryAddress = { author?: string; slug: string }
 type Pictures = { shadow?: string; imageIndex?: number; images?: unknown; title?: string }
 type CommentTarget = { autoFocusCommentEditor?: boolean; replyCommentPayload?: unknown }
 
-/** The routes that both stacks have. */
+/** The routes that exist in both interfaces. */
 type SharedRoutes = {
   Tab: NavigatorScreenParams<TabRoutes> | undefined
   ChannelOnboarding: Takes
