@@ -12,7 +12,6 @@ interface Props extends TextInputProps {
   onChangeText: (text: string) => void
 }
 
-/** The text field with its icons. */
 export function SearchField({ value, onChangeText, ...inputProps }: Props) {
   const { common, scheme } = useTheme()
   const { fontFamily } = useUikit()

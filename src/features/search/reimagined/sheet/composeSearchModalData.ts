@@ -12,7 +12,7 @@ interface TitledLink {
 export type SearchModalEntry =
   | { type: 'channel'; value: readonly Channel[] | typeof PLACEHOLDER }
   | { type: 'topic'; value: readonly TitledLink[] }
-  /** The trending stories of a channel, or of all channels. */
+  /** The trending stories of the channel with the slug `value`, or without a `value` those of all channels. */
   | { type: 'trending'; value?: string }
   | { type: 'latest' }
 

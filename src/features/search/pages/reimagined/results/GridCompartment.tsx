@@ -8,7 +8,7 @@ interface Props<Item> {
   renderItem: (item: Item, index: number) => ReactElement
 }
 
-/** Cards in two columns. It renders all of them, because the list around it scrolls. */
+/** Cards in two columns, all in one row of the page's list. */
 export function GridCompartment<Item extends { id: string }>({
   headerTitle,
   items,

@@ -11,7 +11,7 @@ const options = { fetchPolicy: 'network-only', notifyOnNetworkStatusChange: true
 const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
 const newestFirst = { ...firstPage, sortType: 'PUBLISHED_AT_DESC' } as const
 
-/** Searches for the keyword in all types at once. */
+/** Searches for stories, topics, videos, collections, publishers and users at the same time. */
 export function useComposeSearchResultData(query: string) {
   const stories = useSearchAllContents({
     variables: { query, ...newestFirst, size: 3, filter: { type: 'STORY' } },
