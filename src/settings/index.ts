@@ -155,7 +155,7 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_BREAKING_NEWS_CATALOGUE_BG,
     fallback: onSandbox('cdn', '/media/breaking-news.jpg'),
   },
-  /** The picture on the Instagram card of a story that has none. */
+  /** The picture on the Instagram card of a story without a picture. */
   INSTAGRAM_STORY_PLACEHOLDER: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_INSTAGRAM_STORY_PLACEHOLDER,

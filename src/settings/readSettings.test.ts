@@ -2,7 +2,7 @@ import { readSettings } from './readSettings'
 
 const url = (value?: string) => ({ kind: 'url', value, fallback: 'http://a.test' }) as const
 
-test('a value wins over its fallback, also an empty text', () => {
+test('a value, even an empty one, is used instead of the fallback', () => {
   const key = { kind: 'text', value: '', fallback: 'sandbox' } as const
   const count = { kind: 'count', value: '12', fallback: '50' } as const
   const table = { PUBLIC_A: url('https://b.test/x '), PUBLIC_B: url(), KEY: key, COUNT: count }
