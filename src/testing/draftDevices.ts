@@ -307,7 +307,7 @@ class App {
     })
   }
 
-  /** Removes the last word on purpose. */
+  /** Removes the last word, and records it in `erased`, so that the test doesn't report it as lost. */
   erase() {
     this.edit(text => {
       const word = wordsIn(text).at(-1)

@@ -10,7 +10,7 @@ interface App {
   device: { isFull: boolean; isOffline: boolean; returnedAt: number }
 }
 
-/** The app whose code runs now. After an `await` it is still the same one. */
+/** The app whose code is running, also after an `await`. */
 const runningApp = new AsyncLocalStorage<App | undefined>()
 
 export const runOn = (app: App, run: () => void) => runningApp.run(app, run)
