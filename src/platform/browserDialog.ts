@@ -13,13 +13,13 @@ interface BrowserDialog {
   content?: HTMLElement
   buttons: BrowserDialogButton[]
   /**
-   * Called when the dialog is closed by a press outside, Escape or the browser's back button. Without it these do
-   * nothing.
+   * Called when the dialog is closed by a press outside, Escape or the browser's back button. Without `onDismiss` only
+   * the dialog's buttons close it.
    */
   onDismiss?: () => void
 }
 
-/** Opens a dialog over everything else. The browser keeps the focus inside it, and restores it afterwards. */
+/** Opens a dialog over everything else. The browser keeps the focus inside the dialog until it closes. */
 export function openBrowserDialog({ title, message, content, ...rest }: BrowserDialog) {
   const { buttons, onDismiss } = rest
   const dialog = document.createElement('dialog')

@@ -8,7 +8,8 @@ import {
 } from 'react-native-google-mobile-ads'
 
 /**
- * Each `NativeAsset` contains a plain `Text`, because the ads library counts clicks on the native view of its child.
+ * Use React Native's own `Text` as the child of a `NativeAsset`: the ads library counts clicks on the child's native
+ * view.
  */
 export const NativeAdPage = ({ ad }: { ad: NativeAd }) => (
   <NativeAdView nativeAd={ad} style={styles.page}>

@@ -7,7 +7,7 @@ export interface AdBannerProps {
   targeting?: Record<string, string>
   publisherProvidedId?: string
   contentUrl?: string
-  /** Called at once if ads are off. */
+  /** Called if no ad can be loaded. If ads are off, it is called at once. */
   onFailed: () => void
 }
 

@@ -54,7 +54,10 @@ export const audioPlayer: AudioPlayer = {
   onEvent: events.on,
 }
 
-/** Shows the item in the system's media controls, which also keeps the audio playing in the background. */
+/**
+ * Loads the item and shows it in the system's media controls. Without these controls Android would stop the audio after
+ * some minutes in the background.
+ */
 function load({ audioURL, title, author, imageURL }: AudioItem) {
   if (!player) {
     void setAudioModeAsync({
@@ -89,7 +92,7 @@ function unload() {
 type Status = Pick<AudioStatus, 'currentTime' | 'duration' | 'playing' | 'didJustFinish' | 'error'>
 
 function handleStatus(status: Status) {
-  // `didJustFinish` and `error` are set in a single status event only.
+  // Only a single status event has `didJustFinish` or `error`, so `isFinished` and `hasFailed` store them.
   if (status.error) {
     hasFailed = true
     events.emit({ name: 'failed' })

@@ -46,7 +46,10 @@ window.addEventListener('popstate', event => {
   if (isRestoringPage) window.history.forward()
 })
 
-/** The browser's back button goes back through the navigator's pages. Escape is the phone's back button. */
+/**
+ * Escape simulates the phone's back button, and calls the `onPress` listeners. The browser's own back button closes the
+ * topmost dialog or sheet, or else goes back in the navigator's history.
+ */
 export const backButton: BackButton = {
   onPress: call => addEntry(listeners, { call }),
   onBrowserBack: call => addEntry(dialogs, { call }),

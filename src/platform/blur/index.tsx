@@ -5,7 +5,8 @@ import type { BlurProps } from './types'
 export * from './types'
 
 export function Blur({ type = 'light', amount = 10, fallbackColor, ...rest }: BlurProps) {
-  // On Android the library needs a ref to the views that it blurs, and the blurring makes lists scroll slowly.
+  // Android gets a plain background: there the library would need a ref to the blurred views, and lists would scroll
+  // slowly.
   if (Platform.OS === 'android') {
     return <View {...rest} style={[{ backgroundColor: fallbackColor }, rest.style]} />
   }

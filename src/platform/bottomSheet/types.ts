@@ -38,9 +38,9 @@ export interface SheetPosition {
 
 export interface SheetPanelProps
   extends Pick<BottomSheetProps, 'style' | 'backdropStyle' | 'handleStyle' | 'children'> {
-  /** 0 until it has been measured. */
+  /** The height of the panel. 0 until it has been measured. */
   height: number
-  /** The panel's vertical offset for each snap point, and last for the closed sheet. */
+  /** The panel's vertical offset for each snap point. The last entry is the offset of the closed sheet. */
   snapOffsets: number[]
   position: SheetPosition
   /** The offset for `position`. At 0 the sheet has its full height, and only then dragging up scrolls the content. */

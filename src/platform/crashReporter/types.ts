@@ -23,7 +23,7 @@ export interface CrashReporter {
   exception(error: unknown, details?: CrashDetails): void
   setTag(name: string, value: string | boolean): void
   setUser(user: CrashUser | null): void
-  /** Wraps the root component. */
+  /** Wraps the root component, so that error reports list the reader's last touches. */
   wrap<Props extends Record<string, unknown>>(root: ComponentType<Props>): ComponentType<Props>
   /** Called for JavaScript errors that nothing else has caught. */
   onScriptError(handler: (error: unknown, isFatal: boolean) => void): void

@@ -11,7 +11,7 @@ export { MayLoadPictures }
 
 export function CachedImage(props: CachedImageProps) {
   const { uri, source, style, contentFit = 'cover', tintColor, blurRadius = 0 } = props
-  // In a browser a bundled picture is a URL, not a number.
+  // In a browser `require` returns an object with the picture's URL, not a number.
   const given = uri ?? (typeof source === 'object' ? source.uri : undefined)
   const remote = use(MayLoadPictures) && given ? pictureAddress(given) : undefined
   const address = drawnIcons[given?.split('/').at(-1) ?? ''] ?? remote

@@ -10,7 +10,8 @@ const { links, deliver } = createLinks({
       window.open(url, '_blank', 'noopener')
       return
     }
-    // Links with other schemes would open another app. Tests only check the recorded call.
+    // Mail addresses and phone numbers open the system's apps. Other schemes belong to apps that only a phone has, so
+    // those links are only recorded.
     if (/^(mailto|tel):/i.test(url)) window.location.assign(url)
   },
   canOpenURL: async () => resultOr('links.canOpenURL', true),

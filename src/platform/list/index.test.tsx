@@ -16,7 +16,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 
 interface Content {
   rows: string[]
-  /** Interrupts the render after the list has rendered its rows, as a scroll can do. */
+  /** Suspends the page after the list has rendered its rows, so that React can discard this render. */
   pause?: Promise<void>
 }
 
@@ -84,7 +84,7 @@ test.each([
   ['more rows twice', 'ab', ['abc', 'abcde']],
   ['fewer rows at last', 'ab', ['abcde', 'a']],
   ['no rows and then more', 'ab', ['', 'abc']],
-])('a list survives renders that React has discarded, with %s', async (_name, first, renders) => {
+])('a list still renders after React has discarded %s', async (_name, first, renders) => {
   await open(first)
   const { pause, goOn } = createPause()
   for (const rows of renders) {

@@ -40,8 +40,8 @@ export function useListEnd(rows: Rows, { isLoading = false, onEndReached }: List
     onEndReached?.()
   }
 
-  // Not a layout effect, because pages update the callbacks that they pass in their own layout effects, which run later
-  // than those of the list.
+  // Not a layout effect: the page's layout effects run after those of the list, and can still update values that
+  // `onEndReached` uses.
   useEffect(() => {
     if (committed.current.isLoading && !isLoading && lastCall.current.isRunning) {
       lastCall.current = { ...lastCall.current, isRunning: false, time: Date.now() }

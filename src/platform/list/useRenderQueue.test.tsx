@@ -36,7 +36,7 @@ function Page() {
   )
 }
 
-it('goes on when the next item unmounts before its turn', () => {
+it('skips an item that unmounts while it is waiting', () => {
   render(<Page />)
   expect(screen.getByText('a')).toBeTruthy()
   expect(screen.getByText('c')).toBeTruthy()

@@ -1,5 +1,8 @@
 import type { ViewStyle } from 'react-native'
 
-/** Both are empty, because on a phone `pagingEnabled` is enough. Only browsers need the values in `paging.web.ts`. */
+/**
+ * Both are empty, because on a phone `pagingEnabled` already makes the pager stop at each page. Browsers need the
+ * values in `paging.web.ts`.
+ */
 export const verticalPagerProps = {}
 export const pageStyle: ViewStyle = {}

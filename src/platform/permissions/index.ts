@@ -32,7 +32,7 @@ const readPermission = (state: { granted: boolean; canAskAgain: boolean }): Perm
   return state.canAskAgain ? 'denied' : 'blocked'
 }
 
-/** Undefined if the system needs no permission, or requests it itself. */
+/** Undefined on iOS, which requests permissions by itself, and on Android versions that don't need the permission. */
 function androidPermission(name: PermissionName): Permission | undefined {
   if (Platform.OS !== 'android') return undefined
   const { CAMERA, POST_NOTIFICATIONS, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS

@@ -80,7 +80,7 @@ const plainSelect = {
 const cssOf = (style: StyleProp<TextStyle | ViewStyle>) =>
   StyleSheet.flatten(style) as CSSProperties
 
-/** In the local time zone, as in the phone's picker. */
+/** The `value` of an `<input>` for a date or a time, in the local time zone. */
 function textOf(date: Date, mode: 'date' | 'time') {
   const two = (part: number) => String(part).padStart(2, '0')
   return mode === 'time'

@@ -15,8 +15,8 @@ const vertical = {
 type Axis = typeof horizontal | typeof vertical
 
 /**
- * Lets a mouse drag horizontal rows of cards, since a plain mouse can't scroll sideways, and the pages of a vertical
- * pager. After a flick they continue to move.
+ * Lets a mouse drag horizontal rows of cards and the pages of a vertical pager. Without this, a plain mouse can't
+ * scroll sideways. After a flick the content continues to move.
  */
 export function panByMouse() {
   let row: HTMLElement | null = null

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react'
 
+/** Use `RefreshControl` as the `refreshControl` prop of a scroll view or a list. */
 export interface RefreshControlProps {
   refreshing: boolean
   onRefresh?: () => void
@@ -11,5 +12,3 @@ export interface RefreshControlProps {
   /** Set by the list that the control belongs to. */
   children?: ReactElement
 }
-
-/** Use `RefreshControl` as the `refreshControl` prop of a scroll view or a list. */

@@ -5,6 +5,7 @@ export interface SnapScrollHandle {
   scrollTo(offset: number, options?: { animated?: boolean }): void
 }
 
+/** `SnapScroll` is a horizontal scroll view that stops only at the `snapOffsets`. */
 export interface SnapScrollProps {
   ref?: Ref<SnapScrollHandle>
   /** The positions where scrolling can stop, in points from the start, in ascending order. */
@@ -18,5 +19,3 @@ export interface SnapScrollProps {
   testID?: string
   children?: ReactNode
 }
-
-/** `SnapScroll` is a horizontal scroll view that stops only at the `snapOffsets`. */

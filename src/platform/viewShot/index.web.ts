@@ -2,7 +2,10 @@ import type { ViewShot } from './types'
 
 export * from './types'
 
-/** A browser can only render an SVG that contains everything it shows: the markup, the styles and the files. */
+/**
+ * Puts a copy of the view into an SVG, and draws that on a canvas. The browser loads no files for such an SVG, so it
+ * must contain the styles, fonts and pictures.
+ */
 export const viewShot: ViewShot = {
   async capture(view) {
     const source = view.current as unknown as HTMLElement

@@ -25,8 +25,8 @@ export function WebView(props: WebViewProps) {
   const { ref, script = '', allowsNavigation, onNavigation } = props
   const view = useRef<SystemWebView>(null)
   const touchedAt = useRef(Number.NEGATIVE_INFINITY)
-  // When memory is low, for example behind the camera app, the system ends the processes of all web pages. Android's
-  // web views can't be used after that. So a new one is mounted, which loads the source again.
+  // When memory is low, for example while the camera app is open, the system ends the processes of all web pages.
+  // Android's web views can't be used after that. So a new one is mounted, which loads the source again.
   const [instance, setInstance] = useState(() => ({ number: 0, mountedAt: Date.now() }))
   const remount = () => {
     const hasEndedEarly =

@@ -95,7 +95,7 @@ function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged
 const sandboxPermissions =
   'allow-scripts allow-popups allow-popups-to-escape-sandbox allow-forms allow-presentation'
 
-/** An invalid URL gets the same rights as the app's own site. */
+/** An invalid URL counts as the app's own site, so its page gets no `allow-same-origin`. */
 const isOwnSite = (address: string) => {
   const { href, origin } = window.location
   return !URL.canParse(address, href) || new URL(address, href).origin === origin

@@ -3,8 +3,8 @@ import { pageForFrame, readFrameMessage } from './pageScripts'
 const frame = {}
 
 test.each([
-  ['its own frame', { source: frame, data: { lorvantaFrame: 'message', value: 'a' } }, true],
-  ['a frame inside it', { source: {}, data: { lorvantaFrame: 'message', value: 'a' } }, false],
+  ['a text', { source: frame, data: { lorvantaFrame: 'message', value: 'a' } }, true],
+  ['another iframe', { source: {}, data: { lorvantaFrame: 'message', value: 'a' } }, false],
   ['an unknown kind', { source: frame, data: { lorvantaFrame: 'run', value: 'a' } }, false],
   ['a value that is no text', { source: frame, data: { lorvantaFrame: 'link', value: {} } }, false],
   ['a link', { source: frame, data: { lorvantaFrame: 'link', value: 'https://a.test' } }, true],
@@ -15,7 +15,7 @@ test.each([
   ],
   ['a plain text', { source: frame, data: 'a' }, false],
   ['nothing', { source: frame, data: null }, false],
-])('a message from %s', (_name, event, isAccepted) => {
+])('only texts and web links from its own iframe are accepted: %s', (_name, event, isAccepted) => {
   expect(readFrameMessage(event, frame)).toBe(isAccepted ? event.data : null)
 })
 

@@ -3,7 +3,7 @@
  * a phone the web view adds this function, in a browser `browserBridge` does.
  */
 
-/** The messages from the iframe to its view. */
+/** The messages that the page in the iframe sends to `WebView`. */
 type FrameMessage =
   | { lorvantaFrame: 'message'; value: string }
   | { lorvantaFrame: 'link'; value: string }

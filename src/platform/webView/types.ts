@@ -31,6 +31,10 @@ export interface WebViewHandle {
   postMessage(text: string): void
 }
 
+/**
+ * Limits of `WebView` in a browser: a page from another site gets neither `headers` nor `userAgent`, and `onNavigation`
+ * isn't called for its links.
+ */
 export interface WebViewProps {
   ref?: Ref<WebViewHandle>
   source: WebViewSource
@@ -63,8 +67,3 @@ export interface WebViewProps {
   testID?: string
   accessibilityLabel?: string
 }
-
-/**
- * Limits of `WebView` in a browser: a page from another site gets neither `headers` nor `userAgent`, and `onNavigation`
- * isn't called for its links.
- */
