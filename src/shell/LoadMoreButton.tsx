@@ -9,7 +9,7 @@ interface Props {
   hideButton?: boolean
   loading?: boolean
   label?: string
-  /** For a background that is the same in both themes. */
+  /** Replaces the theme's link colour, which isn't readable on every background. */
   labelColor?: PaletteName
   icon?: { name?: string; color?: PaletteName; position?: 'left' | 'right' }
   separator?: boolean

@@ -13,6 +13,6 @@ export interface SectionPosition {
 export interface SectionItem<Type extends string = string, Value = unknown> {
   type: Type
   value: Value
-  /** Null for a row that isn't counted. */
+  /** Null for a row that has no position in tracking events, such as a separator. */
   position: SectionPosition | null
 }

@@ -18,7 +18,7 @@ export const withAlert = <Props extends { alert: AlertValue }>(Component: Compon
 export function AlertProvider({ children }: { children?: ReactNode }) {
   const { key, alert, bannerProps } = useBanner()
   const top = useHeaderHeight()
-  // A permanent banner without `onClick` must not block touches on the content below it.
+  // A fixed banner without `onClick` must not block touches on the content below it.
   const pointerEvents = alert.position === 'fixed' && !alert.onClick ? 'none' : 'box-none'
   return (
     <AlertContext value={alert}>
@@ -32,13 +32,13 @@ export function AlertProvider({ children }: { children?: ReactNode }) {
   )
 }
 
-/** Adds space below the header while a banner is permanent, so that it doesn't cover the first line of the page. */
+/** Adds space below the header while a fixed banner is visible, which would otherwise cover the top of the page. */
 export const BannerSpacer = () =>
   useAlert().position === 'fixed' && <View style={{ height: BANNER_HEIGHT }} />
 
 const BANNER_HEIGHT = 52
 
-/** In both interfaces the header starts below the status bar. */
+/** The header's height together with the status bar above it, in points. */
 function useHeaderHeight() {
   const { top } = useSafeAreaInsets()
   return 54 + top + (isIosHasNotch(device.modelId) ? 34 : 0)

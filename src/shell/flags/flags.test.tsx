@@ -49,7 +49,7 @@ test('texts are distributed evenly over the buckets', () => {
   for (const count of counts) expect(Math.abs(count - 1000)).toBeLessThan(120)
 })
 
-test('the result of a rollout is stored for the entity', () => {
+test('the bucket of each flag is stored for the entity', () => {
   const cookies: Record<string, string> = {}
   const response = { cookie: (key: string, value: string) => (cookies[key] = value) }
   const first = new FeatureFlag(undefined, [['new', 100]], { cookies }, response)

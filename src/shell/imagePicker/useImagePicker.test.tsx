@@ -4,7 +4,7 @@ import { ImagePickerError, imagePicker } from '@/platform/imagePicker'
 import { permissions } from '@/platform/permissions'
 import { ImagePickerModal } from './useImagePicker'
 
-// The first dialog has to load React Native's modal and scroll view.
+// The first test also loads React Native's modal and scroll view, which takes long on a busy machine.
 jest.setTimeout(60_000)
 
 const options = { maxWidth: 300, onCameraMaxWidth: 2048, saveToPhotos: true }

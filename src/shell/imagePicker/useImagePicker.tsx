@@ -9,7 +9,7 @@ import { getCameraOptions, getImageLibraryOptions, type PickerOptions } from './
 
 interface Props {
   options: PickerOptions
-  /** The picture isn't checked, because each caller has its own limits. */
+  /** Check the picture's type and size in this callback: `useImagePicker` accepts all pictures. */
   onImageChoosen: (image: ChosenImage) => void
   /** The error has already been shown to the reader. */
   onError?: (error: Error) => void

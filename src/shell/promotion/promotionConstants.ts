@@ -1,7 +1,9 @@
 import { settings } from '@/settings'
 import type { PaletteName } from '@/uikit'
 
-/** Invites readers to follow the newsroom's channel in a messenger app, by a floating button and a banner. */
+// The promotion is a floating button and a banner. They invite readers to follow the newsroom's channel in a messenger
+// app.
+
 export const PROMOTION_LINK_URL = settings.PROMOTION_LINK_URL
 export const PROMOTION_BUTTON_TEXT = 'Follow WhatsApp Channel lorvanta'
 export const PROMOTION_BUTTON_BACKGROUND: PaletteName = 'cyanDark'

@@ -2,7 +2,10 @@ import { device } from '@/platform/device'
 import { dialogs } from '@/platform/dialogs'
 import { permissions } from '@/platform/permissions'
 
-/** Whether a download can be saved. Newer Android versions need no permission for it. */
+/**
+ * Returns whether a download can be saved. Older Android versions need a permission for this, which is requested if
+ * necessary.
+ */
 export async function allowExternalWritePermission() {
   if (device.systemName === 'ios' || device.apiLevel > 29) return true
   try {

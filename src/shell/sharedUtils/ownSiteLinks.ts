@@ -28,7 +28,7 @@ const ownPage = new RegExp(`${prefix}page/`)
 /** The part of a link to the own site that must be replaced by "/" to get the app's path. False for other links. */
 export const isLorvantaUrl = (url?: string | null) => matchStart(ownSite, url)
 
-/** Pages of the web site that the app shows in a web view. */
+/** The start of a link to one of the site's pages that the app shows in a web view. False for other links. */
 export const isLorvantaPageUrl = (url?: string | null) => matchStart(ownPage, url)
 
 const sections = [
@@ -47,7 +47,7 @@ const sections = [
   'page',
 ]
 
-/** Whether the path is an author or publisher with a story's slug, and not one of the site's own sections. */
+/** Whether the link leads to a story: an author or publisher and a slug. `sections` are names that aren't authors. */
 export function isLorvantaStory(url?: string | null) {
   // A path without a host isn't a link.
   const { path = '' } = url?.startsWith('/') ? {} : resolveAddress(url)
@@ -55,7 +55,7 @@ export function isLorvantaStory(url?: string | null) {
   return Boolean(slug) && !sections.includes(author) && !/^(response|liked)\//.test(slug)
 }
 
-/** On the web site a long story has a second address, ending in "/full", with its whole text. */
+/** Removes "/full" from a story's URL. The web site adds it to the URL of a page with a long story's whole text. */
 export function cleanLorvantaFullUrl<Url extends string | null | undefined>(url: Url) {
   return typeof url === 'string' ? url.replace(/\/full(\?.*)?$/s, '') : url
 }

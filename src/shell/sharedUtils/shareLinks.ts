@@ -1,6 +1,6 @@
 import { settings } from '@/settings'
 
-/** The short names of media in links. Other media are used unchanged. */
+/** The short names for `utm_medium` in shared links. A medium that isn't listed here is used unchanged. */
 export const SHORT_MEDIUM_OBJECT: Record<string, string | undefined> = {
   whatsapp: 'wa',
   line: 'line',

@@ -68,7 +68,7 @@ export function transformFacebookPermalink(url: Url): string | undefined {
   return `https://www.facebook.com/${owners[0]}/posts/${posts[0]}`
 }
 
-/** Returns the path of a video's page, an empty text for any other page of that site, and false for other sites. */
+/** Returns the path of a Facebook video, an empty text for any other Facebook page, and false for other sites. */
 export function isFacebookVideoUrl(text: Url): string | false {
   const [, path] =
     /https?:\/\/?(?:www\.|web\.|business\.)?facebook\.com\/(.*)/.exec(text ?? '') ?? []

@@ -63,7 +63,7 @@ function write(record: ReminderRecord) {
   try {
     setString(UPDATE_REMINDER_KEY, JSON.stringify(record))
   } catch {
-    // If it can't be stored, the reader gets one reminder too many.
+    // If the record can't be stored, the reader gets one reminder too many.
   }
 }
 

@@ -1,17 +1,17 @@
 import { convertLegacyToNewDateFormat } from '@/shell/sharedUtils'
 import { deltaDate } from '@/uikit'
 
-/** The number of reminders in a row, on different days. Closing one counts as having seen them all. */
+/** The number of reminders before a pause. If the reader closes one, the pause starts at once. */
 export const REMINDERS = 3
 const PAUSE_DAYS = 14
 
-/** The number of reminders in a row so far, and the date of the last one. */
+/** The number of reminders since the last pause, and the date of the last reminder. */
 export interface ReminderRecord {
   lastUpdated?: string
   count?: number
 }
 
-/** Reminds on up to three days in a row, then pauses for two weeks. Null if no reminder is due. */
+/** Reminds at most once a day and three times in all, then pauses for two weeks. Null if no reminder is due. */
 export function nextReminder(record: ReminderRecord, today: string): ReminderRecord | null {
   const { count = 0 } = record
   const lastUpdated = convertLegacyToNewDateFormat(record.lastUpdated)
