@@ -21,7 +21,7 @@ export async function count(browser, url, scene, { starts, cards }) {
   const scrolled = readRows ? { cards: await readRows() } : await countScroll(first, feed, cards)
   await first.close()
 
-  // The server now knows the hashes of the persisted queries, like a real one.
+  // From here on the sandbox knows the hashes of the persisted queries, as the real server always does.
   const rendered = []
   for (let round = 0; round < starts; round++) {
     const page = await start()

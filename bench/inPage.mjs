@@ -1,6 +1,9 @@
 // Each function is sent to the page as text, so none can use anything else from this file.
 
-/** Runs before the page's own scripts. */
+/**
+ * Runs before the page's own scripts. Sets the data that the page needs, and `whenShown`, a promise that resolves when
+ * the first card is visible.
+ */
 export function prepare({ cards, pageSize, stored, firstText }) {
   Object.assign(globalThis, { cards, pageSize })
   for (const [key, value] of Object.entries({ preferredChannels: '[]', ...stored })) {

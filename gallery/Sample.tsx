@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode
 }
 
-/** A part of a section with its name. */
+/** One example in a section, with its `name` above it. */
 export function Sample({ name, isWide, children }: Props) {
   return (
     <View style={styles.sample}>

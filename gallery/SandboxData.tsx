@@ -6,7 +6,7 @@ import { cache } from '@/core/data/client/cache'
 import { ReactionTypesProvider } from '@/features/comments/ReactionTypesProvider'
 import { settings } from '@/settings'
 
-/** Provides records of the sandbox, without the app's session. */
+/** Lets the children query the sandbox's data without a login. */
 export function SandboxData({ children }: { children: ReactNode }) {
   return (
     <ApolloProvider client={client}>

@@ -5,7 +5,7 @@ const {
 } = require('expo/config-plugins')
 
 const rules = `
-// Without this, react-native-fbsdk-next takes the newest version at each build.
+// Without this, react-native-fbsdk-next uses the newest Facebook SDK at each build.
 ext.facebookSdkVersion = '18.0.3'
 
 allprojects {

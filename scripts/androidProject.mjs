@@ -55,7 +55,10 @@ const gradle = 'app/build.gradle'
 const manifest = 'app/src/main/AndroidManifest.xml'
 const networkRules = 'app/src/main/res/xml/network_rules.xml'
 
-/** Each check gets the build, the `folder`, and `has(file, text)` for the files under android/. */
+/**
+ * Each check gets an entry of `builds`, the `folder` of its project, and `has(file, text)`, which searches a file under
+ * android/.
+ */
 const checks = {
   'autolinking finds the native module in modules/ and its source': ({ folder }) => {
     const own = findModules(folder).find(({ packageName }) => packageName === 'store-updates')
@@ -114,7 +117,7 @@ async function generate(folder, { env }) {
   for (const file of sources) await cp(root + file, join(folder, file), { recursive: true })
   await symlink(`${root}node_modules`, join(folder, 'node_modules'))
   await writeFile(join(folder, 'dummy-services.json'), '{}')
-  // Without this shell's own keys and addresses, which would change the result.
+  // Keys and server addresses that are set in the current shell would change the project, so they are left out.
   const inherited = Object.entries(expoOfflineEnv).filter(
     ([name]) => !/^(EXPO_PUBLIC|GOOGLE|OVER_THE_AIR)_/.test(name),
   )
