@@ -10,8 +10,9 @@ const open = async (url: string) => {
 }
 
 /**
- * Android recreates the activity when the font size or the language changes. The app then starts again in the same
- * process, and `getInitialURL` still returns the link that was opened before. So that link is ignored.
+ * The link that the app has already opened, which `links.getInitialURL` ignores. Android recreates the activity when
+ * the font size or the language changes. The app then starts again in the same process, and `Linking.getInitialURL`
+ * still returns this link.
  */
 let openedURL: string | null = null
 

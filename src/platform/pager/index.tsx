@@ -22,7 +22,7 @@ export function Pager<Page>(props: PagerProps<Page>) {
     <View
       style={fill}
       onLayout={({ nativeEvent: { layout } }) => {
-        // In a browser a screen that is covered by another has no size.
+        // In a browser a screen that is covered by another has no size, so the pager keeps its last one.
         if (layout.height > 0) setFrame({ width: layout.width, height: layout.height })
       }}
     >

@@ -11,8 +11,8 @@ export const splash: Splash = {
     void preventAutoHideAsync()
   },
   async hide({ fade = true } = {}) {
-    // Up to Android 11 each call of `setOptions` shows the splash screen again, over the page that has already
-    // rendered.
+    // Only the first call of `hide` may go on: up to Android 11 each call of `setOptions` shows the splash screen
+    // again, over the page that has already rendered.
     if (!isKept) return
     isKept = false
     setOptions({ fade, duration: fade ? 300 : 0 })

@@ -1,7 +1,5 @@
-/**
- * The scripts inside a web view's page. Pages send messages to the app with `window.ReactNativeWebView.postMessage`. On
- * a phone the web view adds this function, in a browser `browserBridge` does.
- */
+// The scripts inside a web view's page. Pages send messages to the app with `window.ReactNativeWebView.postMessage`. On
+// a phone the web view adds this function, in a browser `browserBridge` does.
 
 /** The messages that the page in the iframe sends to `WebView`. */
 type FrameMessage =
@@ -39,7 +37,7 @@ export function pageForFrame({ html, baseUrl, script = '' }: FramePage) {
   const base = baseUrl ? `<base href="${baseUrl.replace(/"/g, '&quot;')}">` : ''
   const late = script && `window.addEventListener('load', function () {\n${script}\n});`
   const scripts = [browserBridge, late].filter(Boolean).map(inTag).join('')
-  // After the opening tags. Before the doctype, the scripts would switch the page to quirks mode.
+  // The scripts are inserted after the opening tags. Before the doctype they would switch the page to quirks mode.
   const opening = html.match(/^\s*(<!doctype[^>]*>)?\s*(<html[^>]*>)?\s*(<head[^>]*>)?/i)?.[0] ?? ''
   return (opening || '<!doctype html>') + base + scripts + html.slice(opening.length)
 }
@@ -51,7 +49,7 @@ export function readFrameMessage(event: { source: unknown; data: unknown }, fram
   if (!frame || event.source !== frame) return null
   const report = event.data as FrameMessage | null
   if (typeof report !== 'object' || report === null || typeof report.value !== 'string') return null
-  // The page can send this message itself, and a URL with another scheme could be a script.
+  // The page's own scripts can also send a link, and a URL with another scheme could run a script in the app.
   if (report.lorvantaFrame === 'link' && !/^https?:/i.test(report.value)) return null
   return ['message', 'link', 'touch'].includes(report.lorvantaFrame) ? report : null
 }
