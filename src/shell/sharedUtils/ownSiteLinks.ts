@@ -47,7 +47,7 @@ const sections = [
   'page',
 ]
 
-/** Whether the link leads to a story: an author or publisher and a slug. `sections` are names that aren't authors. */
+/** Whether the link leads to a story: an author or publisher and a slug. The site's own `sections` aren't authors. */
 export function isLorvantaStory(url?: string | null) {
   // A path without a host isn't a link.
   const { path = '' } = url?.startsWith('/') ? {} : resolveAddress(url)

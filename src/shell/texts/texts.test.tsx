@@ -20,7 +20,8 @@ test.each([
     }),
     '11-20 dari 35',
   ],
-  // With neither of them, the screen would show the key. So the type check has to reject the call.
+  // Without a text in the resources and without a default, the screen would show the key. So the type check has to
+  // reject the call.
   // @ts-expect-error
   [t('common:simpan'), 'simpan'],
   // @ts-expect-error
