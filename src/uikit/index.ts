@@ -1,6 +1,6 @@
 // One line per name, sorted by file, so that edits by several people don't collide.
 // biome-ignore-all assist/source/organizeImports: it would merge the lines
-// The translations are in @/shell/texts. The kit doesn't use them, so its components get translated texts as props.
+// The translations are in @/shell/texts. The kit doesn't use them: the built-in texts of its components are Indonesian.
 export { ArtworkStateView } from './cards/artwork/ArtworkStateView'
 export { CTACard } from './cards/callToAction/CTACard'
 export type { CTACardProps } from './cards/callToAction/ctaCardTypes'

@@ -66,7 +66,10 @@ export class Uikit {
       .filter(([name]) => name.endsWith('.css'))
       .map(([, file]) => this.publicPath + file)
 
-  /** The URL of a picture in the given size. Empty if `source` is missing. */
+  /**
+   * Returns the URL of the picture in the given size on the CDN. A URL that `matchNativeURLPattern` can't parse isn't
+   * resized. Without `source` the result is an empty text.
+   */
   toCDN = (
     source: string | null | undefined,
     quality?: string,

@@ -32,7 +32,7 @@ export function createUikitContext(KitClass: typeof Uikit) {
 
 const defaultCdnPrefix = `${settings.PUBLIC_CDN_HOST}/image/upload/fl_progressive,fl_lossy,c_fill`
 
-/** Doesn't navigate: a press only runs `onPress`. */
+/** The `Link` of the default `Uikit`. It doesn't navigate: a press only calls `onPress`. */
 function PlainLink({ to: _to, component: _component, style, ...props }: KitLinkProps) {
   return <TouchableOpacity style={style as StyleProp<ViewStyle>} {...props} />
 }

@@ -1,4 +1,4 @@
-/** Removes the storage prefix, and adds ".jpg" to a picture's URL without an extension. */
+/** Removes the folder "zelvar" from a picture's URL, and adds ".jpg" if the file name has no extension. */
 export function isNoExtensionImageUrl(source: string): string {
   const url = source.replace('/zelvar/', '/')
   const last = url.slice(url.lastIndexOf('/') + 1)

@@ -83,7 +83,7 @@ test('does not change addresses that it cannot parse', () => {
   expect(toCDN(null)).toBe('')
 })
 
-test('keeps the host of the source, except for its top-level domain', () => {
+test('retainOriginalDomain keeps the host of the source, except for its top-level domain', () => {
   const source = on('pics.other.net', '/image/upload/v1/abc.jpg')
   expect(toCDN(source, 'best', 640, null, null, false, true)).toBe(
     on('pics.other.id', `${base},q_auto:best,w_640/v1/abc.webp`),

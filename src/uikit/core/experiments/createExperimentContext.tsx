@@ -64,7 +64,7 @@ export function createExperimentContext() {
     )
   }
 
-  /** Passes `experimentName` to the variants inside it. */
+  /** Renders the `Variant` for the reader's bucket. Every `Variant` must be a direct child, to get `experimentName`. */
   function Experiment({ experimentName, placeholder, children }: ExperimentProps) {
     const { loading } = useExperiment()
     if (loading && placeholder) return placeholder

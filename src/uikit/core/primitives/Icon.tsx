@@ -14,7 +14,7 @@ export interface IconProps {
   size?: IconSize
   /** A role of the theme or a palette name. Without a colour the picture keeps its own colours. */
   tintColor?: (typeof tintRoles)[number] | PaletteName
-  /** A colour value. It overrides `tintColor`. */
+  /** A colour such as "#FFFFFF". It overrides `tintColor`. */
   hexTintColor?: string
   /** The accessibility label, by default the icon's name. */
   qaTag?: string

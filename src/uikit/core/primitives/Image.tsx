@@ -9,12 +9,12 @@ import { composeStyle } from './composeStyle'
 export interface ImageProps extends Omit<CachedImageProps, 'style'> {
   /** A URL, also in the form "url(…)". A colour such as "#FFFFFF" fills the box. Any other text is ignored. */
   background?: string | null
-  /** The box gets a size only when both are numbers; otherwise `aspectRatio` shapes it. */
+  /** `width` and `height` are only used if both are numbers. Otherwise the box gets `aspectRatio`. */
   width?: number | string
   height?: number | string
   aspectRatio?: number
   blur?: number
-  /** A colour value; "auto" takes the theme's text colour. */
+  /** A colour such as "#FFFFFF", or "auto" for the theme's text colour. */
   tintColor?: string
   rounded?: boolean
   backgroundColor?: PaletteName
@@ -29,7 +29,7 @@ export interface ImageProps extends Omit<CachedImageProps, 'style'> {
   children?: ReactNode
 }
 
-/** A picture in a box, with `children` over it. */
+/** A picture in a box, with `children` over it. With both `blur` and `children` only the children are rendered. */
 export const Image = memo(function Image(props: ImageProps) {
   const {
     background,

@@ -14,7 +14,7 @@ export interface LabelLinkProps {
   /** A path inside the app, opened before `onClick` is called. */
   to?: string | null
   onClick?: (event: GestureResponderEvent) => void
-  /** Whether the content is text. */
+  /** Renders the kit's `Text` instead of a touchable area, so that the link can be part of another text. */
   text?: boolean
   disabled?: boolean
   style?: StyleProp<TextStyle>

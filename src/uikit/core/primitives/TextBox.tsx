@@ -16,7 +16,7 @@ const justify = {
   justify: 'center',
 } as const
 
-/** Gives the texts inside it one line limit and one alignment. */
+/** Applies `clamp` and `textAlign` to each of its children. */
 export const TextBox = memo(function TextBox({ children, clamp, textAlign }: TextBoxProps) {
   return Children.map(children, child => {
     if (isValidElement<TextProps>(child)) {

@@ -4,8 +4,8 @@ const MAX_STYLES = 2000
 
 /**
  * Caches the styles of a component that is rendered thousands of times. Equal props get the same style object, so React
- * Native doesn't compare the styles again, and in a browser the class names aren't computed again. Pass a length that
- * changes all the time in `style`, because each value of a cached prop stays in the cache.
+ * Native doesn't compare the styles again, and in a browser the class names aren't computed again. Each new value of a
+ * cached prop adds a style to the cache. So if a length changes all the time, pass it in `style` and not as a prop.
  */
 export function createStyleCache<Style extends ViewStyle | TextStyle | ImageStyle>(
   stylePropNames: ReadonlySet<string>,

@@ -1,4 +1,4 @@
-/** The names that a form field's add-on shows as icons. Any other text is shown as a text. */
+/** `AddOnRenderer` shows an icon for these names, and any other text as it is. */
 export const iconMap: readonly string[] = `
   18-plus add_photo add ai-line americanexpress aperture arrow-autofit-width arrow-down
   arrow-down-thick arrow-down-circle-white arrow-left-gray arrow-left arrow-right

@@ -50,7 +50,7 @@ test.each<[ViewProps, object]>([
   [{ backgroundColor: 'red', backgroundColorScheme: 'primary' }, { backgroundColor: '#DC1641' }],
   [{ float: 'right', flexAlignSelf: 'center' }, { alignSelf: 'flex-end' }],
   [{ flex: 1 }, { flexGrow: 1, flexShrink: 1 }],
-])('a box with %j', (props, style) => expect(viewStyle(props)).toMatchObject(style))
+])('the style of a View with %j', (props, style) => expect(viewStyle(props)).toMatchObject(style))
 
 test('a list of five margins throws an error', () => {
   expect(() => render(<View margin={[1, 2, 3, 4, 5]} />)).toThrow('values length')
@@ -76,7 +76,7 @@ test.each<[TextProps, string, object]>([
     'default-light',
     { fontFamily: 'Redacted', color: '#EEEEEE' },
   ],
-])('a text with %j in %s', (props, theme, style) => {
+])('the style of a Text with %j in the theme %s', (props, theme, style) => {
   expect(textStyle(props, theme)).toMatchObject(style)
 })
 

@@ -3,8 +3,8 @@ import type { Theme, ThemeType } from './createTheme'
 import { getTheme } from './getTheme'
 
 /**
- * The current theme, which both kits provide and read through this one context. It can be a theme of the other kit, and
- * the two kits' themes have only `type` in common.
+ * The current theme. `uikit` and `uikit2` share this context, so the value can be a theme of either kit. The themes of
+ * the two kits have only `type` in common.
  */
 export const StyledThemeContext = createContext<{ type: ThemeType }>(getTheme())
 
@@ -12,7 +12,7 @@ export function ThemeProvider({ theme, children }: { theme: Theme; children?: Re
   return <StyledThemeContext value={theme}>{children}</StyledThemeContext>
 }
 
-/** This kit's light or dark theme, also inside a provider of the other kit. */
+/** This kit's light or dark theme, even if the nearest provider has a theme of `uikit2`. */
 export function useTheme(): Theme {
   return getTheme(`default-${useContext(StyledThemeContext).type}`)
 }

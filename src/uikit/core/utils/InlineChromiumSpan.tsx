@@ -1,4 +1,4 @@
-/** Keeps the cursor of a web page's text editor in place; the app's editors don't need it. */
+/** On web pages this element keeps the text editor's cursor in place. In the app nothing is rendered. */
 export function InlineChromiumSpan() {
   return null
 }

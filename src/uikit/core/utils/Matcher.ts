@@ -1,4 +1,4 @@
-/** Creates a function that finds a result by one of a record's fields. */
+/** `Matcher.create('type', pairs)` returns a function that looks up the result for a record's `type` in `pairs`. */
 export const Matcher = {
   create<Field extends string, Value, Result>(
     field: Field,

@@ -58,7 +58,7 @@ test('formats lengths for CSS', () => {
   })
 })
 
-test('caches truthy results only', () => {
+test('memoize caches only truthy results', () => {
   const work = jest.fn((argument: number) => argument)
   const memoized = memoize(work)
   for (const argument of [0, 0, 1, 1]) memoized(argument)

@@ -30,5 +30,5 @@ export const idDistanceLocale: FormatDistanceFn = (token, count, options) => {
   return (options.comparison ?? 0) > 0 ? `dalam waktu ${text}` : `${text} yang lalu`
 }
 
-/** Indonesian with the kit's own words for distances. */
+/** Indonesian, but with different words for relative times, such as "sejam" for one hour. */
 export const customLocale: Locale = { ...id, formatDistance: idDistanceLocale }

@@ -83,7 +83,7 @@ test('deltaDate counts whole units', () => {
   expect(deltaDate(now, 'besok')).toBeNaN()
 })
 
-test('the locale has its own words for distances', () => {
+test('customLocale has different words for relative times', () => {
   expect(idDistanceLocale('xSeconds', 1)).toBe('1 detik')
   expect(idDistanceLocale('aboutXWeeks', 2)).toBe('')
   expect(customLocale.options?.weekStartsOn).toBe(1)

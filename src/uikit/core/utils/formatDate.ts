@@ -57,7 +57,7 @@ export function distanceFromNow(date: Date, addSuffix: boolean): string {
   return formatDistanceStrict(date, Date.now(), { locale: customLocale, addSuffix })
 }
 
-/** A text without a time zone is parsed as Jakarta's time, too. */
+/** A text without a time zone is parsed as a time in Jakarta, not in the phone's time zone. */
 function inJakarta(date: DateValue | null | undefined): Date {
   if (typeof date === 'string') return parseISO(date, { in: value => new JakartaDate(value) })
   return new JakartaDate(date ?? Number.NaN)

@@ -3,7 +3,7 @@ import { customLocale } from './customLocale'
 import { type DateValue, distanceFromNow, isWithinADay } from './formatDate'
 
 interface ShortDateOptions {
-  /** The direction ("yang lalu") is left out only if this is set. */
+  /** Leaves out the direction ("yang lalu"). This is the default only if `options` is missing. */
   withoutSuffix?: boolean
   withoutDistance?: boolean
 }

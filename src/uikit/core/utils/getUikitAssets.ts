@@ -1,6 +1,6 @@
 import { DefaultNativeUIKit } from '../UikitContext'
 
-/** Returns a function for the URLs of the kit's pictures on another host. */
+/** Returns a function that builds the URL of one of the kit's pictures on the host `base`. */
 export function getUikitAssets(base: string) {
   return (name: string, folder: string, extension?: string): string =>
     base + DefaultNativeUIKit.getUrl(`assets/${folder}/${name}.${extension || 'svg'}`)

@@ -46,7 +46,7 @@ test.each<[(url: string) => unknown, string, unknown]>([
   [matchLorvantaDomain, `https://${own}.evil.example`, false],
 ])('%p of %s is %p', (match, url, result) => expect(match(url)).toEqual(result))
 
-test('distinguishes stories of the own site from its other pages', () => {
+test('distinguishes the stories of the website from its other pages', () => {
   expect(getPathAndSlug(`https://m.${own}/kabar/banjir-1abc?x=1`)).toEqual([
     '/kabar/banjir-1abc',
     'banjir-1abc',
@@ -59,7 +59,7 @@ test('distinguishes stories of the own site from its other pages', () => {
   expect(cleanUpLorvantaPaging('/kabar/banjir/5')).toBe('/kabar/banjir/5')
 })
 
-test('finds web addresses in a text, and those of other sites', () => {
+test('fullUrlRegex finds any link in a text, and externalUrlRegex only links to other sites', () => {
   const text = `Baca https://${own}/a atau https://contoh.id/b?c=1 ya`
   expect(fullUrlRegex.exec('lihat https://contoh.id/b?c=1 ya')?.[0]).toBe('https://contoh.id/b?c=1')
   expect(externalUrlRegex.exec(text)?.[0]).toBe('https://contoh.id/b?c=1')

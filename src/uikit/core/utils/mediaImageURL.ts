@@ -12,7 +12,7 @@ interface ImageRequest {
   type: 'zoom' | 'thumbnail'
   image: MediaImage
   blur?: boolean
-  /** Blurs the picture at its full width, which needs a stronger blur. */
+  /** A blurred picture is requested with a width of 32. If this is set, it is requested with its normal width. */
   ignoreBlurResize?: boolean
 }
 

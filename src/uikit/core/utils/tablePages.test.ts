@@ -7,7 +7,7 @@ test.each([
   [6, 10, '1 ... 5 6 7 ... 10'],
   [16, 20, '1 ... 15 16 17 ... 20'],
   [17, 20, '1 ... 16 17 18 19 20'],
-])('on page %d of %d the list is %s', (current, total, pages) => {
+])('on page %d of %d the page buttons are %s', (current, total, pages) => {
   expect(pageList(current, total).join(' ')).toBe(pages)
 })
 

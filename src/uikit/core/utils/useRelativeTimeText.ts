@@ -6,9 +6,9 @@ import { appState } from '@/platform/appState'
  * which can be hours later.
  */
 export function useRelativeTimeText(getText: () => string) {
-  // React Compiler would cache the first text for as long as the date is the same.
+  // React Compiler would cache the first text as long as the date is the same, so the age would never be updated.
   'use no memo'
-  // React calls this function several times per render, so it is `currentMinute` and not the slower `write`.
+  // React calls this function several times per render, so it is `currentMinute` and not the slower `getText`.
   useSyncExternalStore(appState.onChange, currentMinute)
   return getText()
 }
