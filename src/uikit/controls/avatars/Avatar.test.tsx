@@ -10,7 +10,7 @@ test.each([
   expect(screen.getByText(letter)).toBeTruthy()
 })
 
-test('while it loads it shows neither a letter nor a picture', () => {
+test('an avatar that is loading shows neither a letter nor a picture', () => {
   render(<Avatar name="Sari" src="https://cdn.lorvanta.example/sari.jpg" placeholder />)
   expect(screen.queryByText('S')).toBeNull()
   expect(screen.getByLabelText('avatar-image')).toBeTruthy()

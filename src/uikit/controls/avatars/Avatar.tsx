@@ -29,7 +29,7 @@ export interface AvatarProps extends Omit<ViewProps, 'children'> {
   qaTag?: string
   withPadding?: boolean
   defaultBackground?: PaletteName
-  /** Whether the user is still loading. */
+  /** Shows an empty shape while the user's data is loading. */
   placeholder?: boolean
   square?: boolean
 }

@@ -55,10 +55,13 @@ export interface BadgeProps {
   text?: string | number
   icon?: string
   iconPosition?: 'left' | 'right'
-  /** The colour of the text and the icon, by default white. With "default" both keep their own colours. */
+  /**
+   * The colour of the text and the icon, by default white. With "default" the text has the theme's text colour and the
+   * icon keeps its own colours.
+   */
   color?: PaletteName | 'default'
   backgroundColor?: PaletteName
-  /** Colour values that arrive with the content. */
+  /** Colours such as "#FFFFFF". They override `backgroundColor`, and `color` for the text. */
   customColor?: { background?: string; text?: string }
   /** The opacity of the background. */
   opacity?: number

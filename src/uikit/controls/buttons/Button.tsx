@@ -133,7 +133,7 @@ export function Button(props: ButtonProps) {
   return block ? button : <NativeView style={styles.wrapper}>{button}</NativeView>
 }
 
-/** Small buttons are too low for a finger, and those with only an icon are also too narrow. */
+/** Small buttons are too low for a finger. Buttons with only an icon are also too narrow, so their `hitSlop` is 10. */
 const touchMargin = { top: 8, bottom: 8 }
 
 const styles = StyleSheet.create({

@@ -21,7 +21,7 @@ export interface DateTimePickerProps {
   onChange?: (date: Date) => void
   minDate?: Date
   maxDate?: Date
-  /** Shown instead of the value, for a field in which nothing has been chosen. */
+  /** Shown instead of `value`, so pass it only as long as the reader hasn't chosen a date. */
   placeholder?: string
   /** The colours of the spinner on iOS, and of the sheet around it. */
   textColor?: PaletteName

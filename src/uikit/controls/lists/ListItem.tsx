@@ -28,7 +28,7 @@ export interface ListItemProps {
   qaTag?: string
 }
 
-/** One row of a list that can be pressed. */
+/** A pressable row of a list. */
 export function ListItem(props: ListItemProps) {
   const { leftAddon, rightAddon, noPadding, qaTag = 'list-item' } = props
   const { title, titleSize, titleAddon, subTitle, placeholder, nowrap } = {

@@ -17,7 +17,7 @@ interface ModalPresenterProps {
   position: 'center' | 'top' | 'bottom'
   padding?: number
   onBackdropPress?: () => void
-  /** Android's back button, and the browser's back button and Escape key. */
+  /** Called when the reader presses Android's back button, or the browser's back button or Escape key. */
   onBack?: () => void
   /**
    * Called after a downward swipe, during which the content follows the finger. Without it the content can't be swiped.

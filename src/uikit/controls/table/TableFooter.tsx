@@ -72,7 +72,7 @@ function NumberedPages({ currentPage, totalPage, onChange }: TableFooterProps) {
         {currentPage > 1 && <PageButton label="‹" onClick={() => goToPage(currentPage - 1)} />}
         {pageList(currentPage, totalPage).map((page, position) => (
           <PageButton
-            // biome-ignore lint/suspicious/noArrayIndexKey: both gaps have the same text
+            // biome-ignore lint/suspicious/noArrayIndexKey: `pageList` can contain "..." twice
             key={position}
             label={String(page)}
             isCurrent={page === currentPage}

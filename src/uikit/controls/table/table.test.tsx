@@ -4,7 +4,7 @@ import { Table } from './Table'
 const rows = (count: number) => Array.from({ length: count }, (_, id) => new Map([['id', id]]))
 const column = [{ header: 'Kota', renderCell: () => 'isi' }]
 
-test('reports a press for another page, and says which rows are shown', () => {
+test('shows the row numbers of the page, and calls onChange when another page is chosen', () => {
   const change = jest.fn()
   const config = { column, currentPage: 2, totalData: 1000, pageLimit: 3 }
   render(<Table data={rows(25)} config={config} pagination="simple" onChange={change} />)
@@ -16,7 +16,7 @@ test('reports a press for another page, and says which rows are shown', () => {
   ])
 })
 
-test('shows rows of an unknown total, but none beyond the last page', () => {
+test('shows the rows if totalData is missing, but none on a page beyond the last one', () => {
   const empty = 'Data tidak ditemukan atau data masih kosong'
   render(<Table data={rows(2)} config={{ column }} />)
   expect(screen.getAllByText('isi')).toHaveLength(2)
@@ -26,7 +26,7 @@ test('shows rows of an unknown total, but none beyond the last page', () => {
   expect(screen.getByText(empty)).toBeTruthy()
 })
 
-test('a column with a width in pixels has it on a phone, too', () => {
+test('a column width in pixels becomes a number, which a phone needs', () => {
   render(<Table data={rows(1)} config={{ column: [{ ...column[0], width: '90px' }] }} />)
   expect(JSON.stringify(screen.toJSON()).match(/"flexBasis":90\b/g)).toHaveLength(2)
 })

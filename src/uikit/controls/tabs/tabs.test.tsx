@@ -17,7 +17,7 @@ test('calls onTabChanged after a press, but not after setIndex', () => {
   expect(changed).toHaveBeenCalledTimes(1)
 })
 
-test('a list that becomes shorter than the active position shows its last tab', () => {
+test('when routes becomes shorter than the active index, the last tab is shown', () => {
   const tabs = createRef<TabsHandle>()
   render(<Tabs ref={tabs} routes={routes} scene={scene} />)
   act(() => tabs.current?.setIndex(2))

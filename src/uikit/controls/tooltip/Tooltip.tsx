@@ -24,7 +24,7 @@ export function Tooltip({ children, visible, ...bubble }: TooltipProps) {
       }),
     )
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the anchor may have moved since it was last pointed at
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the anchor may have moved while the bubble was hidden
   useEffect(measure, [visible])
 
   return (

@@ -105,7 +105,7 @@ function Arrow({ color, align, direction }: ArrowProps) {
   )
 }
 
-/** Each arrow is moved to the edge of the bubble. */
+/** The offsets close the gap that the font leaves between the arrow and the bubble. */
 const arrowStyles = {
   up: { transform: [{ translateY: 8 }] },
   down: { transform: [{ translateY: -8 }, { rotate: '180deg' }] },

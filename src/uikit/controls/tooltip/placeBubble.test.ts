@@ -7,7 +7,7 @@ test.each([
   [160, { top: 122, left: 80 }, 'center'],
   [10, { top: 122, left: 20 }, 'flex-start'],
   [300, { top: 122, right: 20 }, 'flex-end'],
-])('below an anchor at %d it stays within the window', (x, place, align) => {
+])('a bubble below an anchor at %d stays within the window', (x, place, align) => {
   const { arrows, ...placed } = placeBubble({
     ...common,
     position: 'bottom',
@@ -17,7 +17,7 @@ test.each([
   expect(arrows).toEqual({ before: true, after: false, align })
 })
 
-test('beside an anchor it takes the wider side, and goes below when neither has room', () => {
+test('a bubble beside an anchor is on the wider side, or below the anchor if it fits on neither', () => {
   const atTheEdge = { ...anchor, x: 320, width: 36 }
   expect(placeBubble({ ...common, position: 'side-by-side', anchor: atTheEdge })).toMatchObject({
     top: 85,
