@@ -10,7 +10,7 @@ const card = {
   ctaButton: { text: 'Beli' },
 }
 
-test('each layout shows its own parts, and an unknown one nothing', () => {
+test('a vertical card shows the price, a horizontal one does not, and without a variant nothing is rendered', () => {
   render(<CTACard {...card} variant="vertical" />)
   expect(screen.getByText('Rp100.000')).toBeTruthy()
   expect(screen.getByText('Rp0')).toBeTruthy()

@@ -4,7 +4,7 @@ import type { CompleteCTACard } from './getCTACardDefaultProps'
 
 interface Props extends TextProps {
   card: CompleteCTACard
-  /** A colour value. */
+  /** A colour such as "#FFFFFF". */
   customColor?: string
 }
 

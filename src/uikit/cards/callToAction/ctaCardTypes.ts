@@ -25,7 +25,7 @@ export interface CTACardProps {
     onClick?: () => void
     customStyle?: { backgroundColor?: string; textColor?: string }
   }
-  /** Colour values that come with the content. */
+  /** Colours such as "#FFFFFF", which come with the content. */
   customStyle?: {
     backgroundColor?: string
     primaryTextColor?: string

@@ -10,9 +10,9 @@ interface Props {
   children?: ReactNode
   /** "FULL_WIDTH", "HIDE_INDICATOR"; "USE_BUTTON_CONTROL" shows arrow buttons and disables swiping. */
   configs?: ReadonlySet<string>
-  /** The space that the cards leave at the sides of the row. */
+  /** The left and right margin that the caller gives each card. Only used to calculate the scroll positions. */
   containerPadding?: number
-  /** How much wider the first and the last slot are. */
+  /** The extra width of the first and the last card, for a wider margin at the ends of the row. */
   itemEdgePadding?: number
   /**
    * Called after each swipe, even if it ends at the same card, and when a dot or an arrow button shows another card.

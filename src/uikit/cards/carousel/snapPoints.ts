@@ -7,7 +7,7 @@ interface Row {
   itemEdgePadding: number
 }
 
-/** The width of a card's slot, and the scroll offsets at which the second, third … card is shown. */
+/** The width of a card with its margins, and the scroll offsets at which the second, third … card is shown. */
 export function snapPoints({ width, count, isFullWidth, ...padding }: Row) {
   const slotWidth = isFullWidth ? width : width * 0.85
   const remainingWidth = width - (slotWidth + (isFullWidth ? 0 : 2 * padding.containerPadding))

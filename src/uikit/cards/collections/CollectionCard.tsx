@@ -27,7 +27,7 @@ export interface CollectionCardProps {
   qaTag?: string
 }
 
-/** The share of the screen that a card with "FIXED WIDTH" takes. */
+/** The width of a card with "FIXED WIDTH", as a share of the screen's width. */
 export const fixedWidthShare = 0.35
 
 /** A collection: its cover, and its title, story count and price. */

@@ -23,7 +23,7 @@ test.each([
   expect(content.path).toBe(expected)
 })
 
-test('keeps the date as text: relative for a day, and empty where there is none', () => {
+test('setDate formats the date: relative within a day, and empty without a date', () => {
   const content = ContentDataBuilderV2()
   const hours = 60 * 60 * 1000
   expect(content.setDate(Date.now() - 3 * hours).date).toBe('3 jam')

@@ -21,6 +21,6 @@ test.each([
   [1920, 1080, [16, 9]],
   [1000, 849, [1000, 849]],
   [1200, 800, [3, 2]],
-])('%s × %s is %j', (width, height, ratio) => {
+])('the aspect ratio of %s × %s is %j', (width, height, ratio) => {
   expect(getAspectRatio(width, height)).toEqual(ratio)
 })

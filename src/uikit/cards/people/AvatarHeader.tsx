@@ -37,7 +37,8 @@ export const AvatarHeader = memo(function AvatarHeader(props: AvatarHeaderProps)
   const isBadgeAfterName = badgePosition === 'after-name' && badge
   // If the name may wrap, the badge is rendered inside the name's `Text`, so that it follows the last word.
   const isBadgeInText = isBadgeAfterName && !props.nameSingleLine && isValidElement<TextProps>(name)
-  // Without a path these links are disabled, so that a press reaches the link around the whole row.
+  // Without `to` these links are disabled, so that they don't take the press from a link that the caller has put around
+  // the whole `AvatarHeader`.
   const link = { to: props.to, onClick: props.onNavigateTo, disabled: !props.to }
   return (
     <View

@@ -16,7 +16,7 @@ interface Props {
    * "PLACEHOLDER", "ROUND CORNER", "BORDERED", "WIDER RATIO COVER", "SUPER ULTRA WIDE RATIO COVER"
    */
   config?: ReadonlySet<string>
-  /** The paths that the two counts open. */
+  /** The paths that a press on the number of followed accounts or of followers opens. */
   toFollowing?: string
   toFollower?: string
   /** Rendered at the bottom, such as a follow button. */

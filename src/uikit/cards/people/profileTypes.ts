@@ -10,7 +10,7 @@ export interface HeaderProfile {
     followCount?: number | null
     followerCount?: number | null
     verified?: boolean
-    /** With "inactive" and "banned" only a notice is shown. */
+    /** For "inactive" and "banned", `DeactivationNotice` replaces the details of the profile. */
     status?: string
     companyName?: string
     additionalLink?: { text?: string; to?: string; onNavigateTo?: () => void }

@@ -14,7 +14,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** Covers a disturbing picture until the reader wants to see it. */
+/** Covers a disturbing picture as long as `shouldRestrict` is true. */
 export const ImageRestriction = memo(function ImageRestriction(props: Props) {
   const { shouldRestrict, onConfirm, children } = props
   if (!shouldRestrict) return children

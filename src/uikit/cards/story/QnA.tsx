@@ -12,7 +12,7 @@ interface Props {
   handler?: { onClickSubmitComment?: () => void; onClickViewComment?: () => void }
 }
 
-/** A question of the writer that readers answer in the comments. */
+/** A question to the readers, who reply in the comments. */
 export function QnA({ cover, title, handler }: Props) {
   const { toCDN } = useUikit()
   const { common } = useTheme()

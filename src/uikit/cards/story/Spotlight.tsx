@@ -13,7 +13,7 @@ interface Logo {
 }
 
 interface Props {
-  /** Colour values that come with the content. */
+  /** Colours such as "#FFFFFF", which come with the content. */
   backgroundColor?: string
   textColor?: string
   mainLogo?: string
