@@ -16,7 +16,7 @@ interface Props {
   images: readonly GalleryImage[]
   /** "BLUR" blurs all pictures. */
   configs?: ReadonlySet<string>
-  /** Called with "CLICK GALLERY 1" to "CLICK GALLERY 3" when that picture is pressed. */
+  /** Called with "CLICK GALLERY 1" to "CLICK GALLERY 3" when the first, second or third picture is pressed. */
   handler?: (action: string) => void
 }
 

@@ -17,7 +17,7 @@ export interface ThumbnailProps
   size?: number | 'default'
   /** Overrides the variant's aspect ratio, unless `size` is a number. */
   aspectRatio?: number
-  /** A colour value. */
+  /** A colour such as "#FFFFFF". */
   backgroundColor?: string
   /** Rendered on top of the picture. */
   icon?: ReactNode

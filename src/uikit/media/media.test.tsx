@@ -19,7 +19,7 @@ test.each([
   [video, /\/vi\/abcdefghijk\/0\.jpg$/],
   ['https://media.test/a.mp4', /^https:\/\/media\.test\/a\.mp4$/],
   ['https://media.test/a.jpg', /^$/],
-])('%s is shown by %s', (url, address) => {
+])('the preview picture of %s matches %s', (url, address) => {
   expect(extractImagesFromExternal(url)?.src ?? '').toMatch(address)
 })
 
@@ -43,7 +43,7 @@ test.each<[ThumbnailProps, object]>([
 test.each<[ThumbnailProps, string[]]>([
   [{ src: post }, ['STRAIGHT CORNER', 'DISABLE PLAY VIDEO']],
   [{ src: video, enablePlayVideo: true, rounded: true }, []],
-])('%j plays in place with the flags %j', async (props, flags) => {
+])('a thumbnail with %j renders a player with the flags %j', async (props, flags) => {
   render(<Thumbnail {...props} />)
   const player = screen.UNSAFE_getByType(ExternalMediaPlayer).props
   expect([player.url, [...player.configs]]).toEqual([props.src, flags])
@@ -78,7 +78,7 @@ test.each([
   [video, YoutubePlayer],
   ['https://www.facebook.com/sari/videos/a.mp4', GeneralPlayer],
   ['https://else.test/page', GeneralPlayer],
-])('%s gets its player', async (url, Player) => {
+])('%s is played in the player for its site', async (url, Player) => {
   render(<ExternalMediaPlayer url={url} />)
   expect(screen.toJSON()).toBeNull()
   await waitFor(() => expect(screen.UNSAFE_getByType(Player).props.url).toBe(url))

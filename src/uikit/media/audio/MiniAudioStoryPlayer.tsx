@@ -15,7 +15,7 @@ import { Marquee } from './Marquee'
 import { TouchShield } from './TouchShield'
 
 const expandDuration = 500
-/** Includes the margins around the player. */
+/** The width of everything beside the title, including the margins around the player. */
 const CONTROLS_WIDTH = 190
 
 /** A floating player, which can be collapsed to its chevron and its play button. */

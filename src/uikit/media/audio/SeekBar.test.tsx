@@ -8,7 +8,7 @@ test.each([
   [300, 300, 100],
   [0, 300, 0],
   [12, 0, 0],
-])('%d of %d', (value, max, percentage) => {
+])('%d of %d is %d percent', (value, max, percentage) => {
   expect(valueToPercentage(value, max)).toBeCloseTo(percentage, 4)
 })
 
@@ -16,7 +16,7 @@ test.each([
   [50, 75, 38],
   [31.67, 300, 95],
   [0, 300, 0],
-])('%d percent of %d', (percentage, max, value) => {
+])('%d percent of %d is %d', (percentage, max, value) => {
   expect(percentageToValue(percentage, max)).toBe(value)
 })
 

@@ -32,7 +32,7 @@ test('a press on a disabled control does not reach the player around it', () => 
   expect(report.mock.calls).toEqual([[{ type: 'click_title' }], [{ type: 'click_player' }]])
 })
 
-test('the mini player takes taps on itself only while it is unfolded', () => {
+test('a press on the mini player sends click_player only while the player is expanded', () => {
   jest.useFakeTimers()
   const report = jest.fn()
   render(<AudioStoryPlayer variant="mini" media={media} onEventChange={report} />)
@@ -52,7 +52,7 @@ test('the mini player takes taps on itself only while it is unfolded', () => {
   ])
 })
 
-test('a player that still loads has no times and no buttons', () => {
+test('a player that is loading shows 00:00 and has no buttons', () => {
   render(<AudioStoryPlayer media={media} configs={new Set(['PLACEHOLDER'])} />)
   expect(screen.getAllByText('00:00')).toHaveLength(2)
   expect(screen.queryAllByRole('link')).toEqual([])

@@ -15,7 +15,7 @@ export type AudioStoryPlayerEvent =
   | { type: 'play' | 'pause' }
   /** `value` is the step in seconds. */
   | { type: 'seek_backward' | 'seek_forward'; value: number }
-  /** To the previous and to the next item. */
+  /** Skips to the previous or to the next audio story. */
   | { type: 'backward' | 'forward' }
   | { type: 'click_player' | 'click_title' | 'fold_player' | 'unfold_player' | 'close' }
 

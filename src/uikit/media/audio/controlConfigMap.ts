@@ -1,4 +1,4 @@
-/** The flags that the row of controls understands. */
+/** The flags for the `configs` of `AudioStoryPlayerControls`. */
 export const controlConfigMap = [
   'DISABLE PLAY',
   'SHOW SEEK FORWARD',

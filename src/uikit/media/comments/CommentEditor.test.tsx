@@ -102,7 +102,7 @@ test('onViewMentionList is called once until a user is chosen', async () => {
 test.each<[string, string, CommentEditorProps]>([
   ['blank text', ' \n ', {}],
   ['a comment that is being sent', 'halo', { submitLoading: true }],
-  ['a closed composer', 'halo', { disableSubmit: true }],
+  ['a comment with disableSubmit', 'halo', { disableSubmit: true }],
 ])('%s cannot be sent', async (_name, text, props) => {
   const onCommentSubmit = jest.fn()
   renderEditor({ ...props, onCommentSubmit })
@@ -112,7 +112,7 @@ test.each<[string, string, CommentEditorProps]>([
   await flushPromises()
 })
 
-test('the buttons of the caller are shown while the field is not focused', async () => {
+test('buttonGroupComponent is shown while the field is not focused', async () => {
   const buttonGroupComponent = <Text>Bagikan</Text>
   const editorRef = jest.fn<void, [CommentEditorHandle | null]>()
   const view = renderEditor({ buttonGroupComponent, editorRef, value: '@[Budi](budi#42) ' })

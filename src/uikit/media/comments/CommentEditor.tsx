@@ -46,7 +46,7 @@ export interface CommentEditorProps {
    */
   addressee?: MentionedUser
   autoFocus?: boolean
-  /** Ignored: the field always has the same placeholder. */
+  /** Ignored: the placeholder is always "Tulis komentar...", or "Tulis..." in a narrow field. */
   placeholder?: string
   /** Called with the field's handle when it mounts, and with null when it unmounts. */
   editorRef?: (handle: CommentEditorHandle | null) => void
@@ -70,7 +70,7 @@ export interface CommentEditorProps {
   /** Rendered beside the field while it isn't focused. */
   buttonGroupComponent?: ReactNode
   hideFormInput?: boolean
-  /** Touching the field then calls `onTouchOverlay`, and doesn't focus the field. */
+  /** If this is true, a press on the field calls `onTouchOverlay` instead of focusing the field. */
   enableOverlay?: boolean
   onTouchOverlay?: () => void
   handleTouch?: () => void

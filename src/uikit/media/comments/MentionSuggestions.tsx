@@ -16,7 +16,7 @@ interface Props {
   onChoose: (user: FetchedUser) => void
 }
 
-/** The users to choose a mention from, side by side. */
+/** A row of users whom the reader can mention. */
 export function MentionSuggestions({ users, onChoose, ...search }: Props) {
   if (users.length === 0) {
     if (search.isSearching) return <LoadingDot type="INDICATOR" />

@@ -24,7 +24,7 @@ type CommentItemConfig = ReadonlySet<string>
 
 type Data = CommentItemData | null
 
-/** The callbacks get the `data` of the `CommentItem`. */
+/** The callbacks get the `data` of the `CommentItem`. `liked` and `pinned` are the state before the press. */
 export interface CommentItemAction {
   onClickReaction: (data: Data, liked: boolean) => void
   onClickReply: (data: Data) => void

@@ -41,12 +41,12 @@ test.each([
   [`https://${own}?a=1`, false],
   [`https://jahat.test/${own}`, false],
   [`javascript://${own}/%0aalert(1)`, false],
-])('%s is of the own site: %s', (url, isOwn) => {
+])('%s is an internal link: %s', (url, isOwn) => {
   expect(isInternalLinkCommentPattern(url)).toBe(isOwn)
 })
 
 describe('the text of a comment', () => {
-  test('only links to the own site can be pressed, also inside the element of a plugin', () => {
+  test('only internal links can be pressed, also inside an element that a plugin renders', () => {
     const actionHandler = jest.fn()
     const frame: RenderPlugin = {
       renderNode: ({ node }, _editor, next) =>
@@ -81,13 +81,13 @@ describe('the text of a comment', () => {
     ['7', true],
     [null, false],
     [undefined, false],
-  ])('%j shows that the comment is gone: %s', (value, isNotice) => {
+  ])('the content %j is shown as a deleted comment: %s', (value, isNotice) => {
     render(<CommentRenderer value={value} />)
     expect(screen.queryByText('Komentar dihapus') !== null).toBe(isNotice)
   })
 })
 
-describe('a row', () => {
+describe('a comment item', () => {
   const data: CommentItemData = {
     id: '1',
     author: { username: 'sari', name: 'Sari' },
@@ -119,7 +119,7 @@ describe('a row', () => {
     expect(bodies.filter(other => screen.queryAllByText(other).length > 0)).toHaveLength(1)
   })
 
-  test('passes its state to the actions', () => {
+  test('passes the comment and its current state to the callbacks', () => {
     renderItem(['LIKED', 'PINNED', 'DELETED', 'DISABLE_REPORT'], { pinData: { by: '' } })
     expect(screen.getByText('PINNED BY ADMIN')).toBeTruthy()
     expect(screen.queryByText('Hapus')).toBeNull()
@@ -139,7 +139,7 @@ describe('a row', () => {
 
 test.each([
   ['a text that fills the limit', [paragraph(text('a'.repeat(90)))], `${'a'.repeat(90)}...`],
-  ['one that does not', [paragraph(text('a'.repeat(89)))], 'a'.repeat(89)],
+  ['a text that is shorter than the limit', [paragraph(text('a'.repeat(89)))], 'a'.repeat(89)],
   ['a long text', [paragraph(text('a'.repeat(100)))], `${'a'.repeat(91)}...`],
   ['paragraphs', [paragraph(text('satu')), paragraph(text('dua'))], 'satu dua'],
   ['stored mentions', [paragraph(mention('Budi'), mention('Ayu', 'inline'))], 'BudiAyu'],
@@ -155,7 +155,7 @@ test.each([
   expect(pieces.map(piece => piece.text).join('')).toBe(excerpt)
 })
 
-test('the excerpt of an unreadable comment says so', () => {
+test('an unreadable comment is shown as a deleted one', () => {
   render(<CommentNotifItem value="{oops" />)
   expect(screen.getByText('Komentar dihapus')).toBeTruthy()
 })

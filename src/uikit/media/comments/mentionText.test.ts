@@ -30,7 +30,7 @@ test('shows markup as plain names', () => {
 test.each([
   ['typing before a mention', `|${markup}`, 'a@Budi', 'a[@Budi]'],
   ['typing "@" right before a mention', `|${markup}`, '@@Budi', '@[@Budi]'],
-  ['typing a letter that the name ends in', `${markup}|`, '@Budii', '[@Budi]i'],
+  ['typing the last letter of the name again', `${markup}|`, '@Budii', '[@Budi]i'],
   ['typing inside a mention', `${markup} ya|`, '@Buxdi ya', '@Buxdi ya'],
   ['deleting the last letter of a mention', `${markup}| ya`, '@Bud ya', '@Bud ya'],
   ['deleting the blank before a mention', `a |${markup}`, 'a@Budi', 'a[@Budi]'],
@@ -107,9 +107,9 @@ describe('a sent comment', () => {
     ['nothing special', 'hai @budi', [['hai @budi']], []],
     ['a mention', `Halo ${markup} `, [['Halo ', mention, '']], ['42']],
     ['lines', ` a\n\n${markup}\nb `, [['a'], [''], ['', mention, ''], ['b']], ['42']],
-    ['a mention that letters touch', `hai${markup}-nya`, [['hai', mention, '-nya']], ['42']],
+    ['a mention directly between letters', `hai${markup}-nya`, [['hai', mention, '-nya']], ['42']],
     [
-      'a mention written out again',
+      'a mention that is followed by "@budi"',
       `${markup} @budi`,
       [['', mention, ' ', mention, '']],
       ['42', '42'],
@@ -134,6 +134,6 @@ test.each([
   [`${markup} halo`, budi, undefined, 'halo'],
   ['mulai lagi', budi, undefined, 'mulai lagi'],
   [`${markup} halo`, ayu, undefined, '[@Budi] halo'],
-])('a new addressee of "%s" keeps the typed text', (value, before, addressee, after) => {
+])('a new addressee keeps the typed text of "%s"', (value, before, addressee, after) => {
   expect(show(replaceAddressee(readMentionMarkup(value), before, addressee))).toBe(after)
 })

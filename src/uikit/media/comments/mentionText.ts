@@ -116,8 +116,8 @@ function moveMentions(current: MentionText, text: string, change: Change): Menti
 
 /**
  * Finds the part of the text that has changed. There can be several solutions: if "aa" becomes "a", either letter may
- * have been deleted. `caret` shows which one, but it may be outdated. So if that change would touch a mention, one that
- * touches none is preferred.
+ * have been deleted. `caret` shows which one, but `caret` may be outdated. So if the change at `caret` would affect
+ * a mention, a solution that affects no mention is preferred.
  */
 function findChange({ text: old, mentions, caret }: MentionText, text: string): Change {
   const shorter = Math.min(old.length, text.length)

@@ -16,16 +16,16 @@ interface Props {
   logoURL: string
   to?: string
   onClick?: () => void
-  /** The months that the average covers. */
+  /** The number of months that the average covers. */
   period: number
   score: { average: AverageScore; detailScore: AspectScores }
-  /** Replaces the line that leads to the details. */
+  /** Replaces the line "Lihat Detail Rapor" at the bottom. */
   footerComponent?: ReactNode
 }
 
 const shownAspects = aspects.slice(0, 3)
 
-/** One ministry in a list: its average and the first of its scores. */
+/** A ministry in a list, with its average and the first three of its scores. */
 export function MinistryReportCard(props: Props) {
   const { name, logoURL, to, onClick, period, score, footerComponent } = props
   const { average, detailScore } = score

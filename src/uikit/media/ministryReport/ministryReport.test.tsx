@@ -20,7 +20,7 @@ test.each([
   [59.99, 'Kurang Baik', 'red'],
   [-1, 'Kurang Baik', 'red'],
   [Number.NaN, 'Kurang Baik', 'red'],
-])('%d is "%s"', (score, description, color) => {
+])('the score %d is "%s"', (score, description, color) => {
   expect(getMinistryReportScoreDescriptionByScore(score)).toBe(description)
   expect(getMinistryReportColorByScore(score)).toEqual({
     primary: color,
@@ -34,7 +34,7 @@ test.each([
   [80, 80, 'minus-thick'],
   [80, 0, null],
   [80, undefined, null],
-])('from %d after %d', (current, previous, icon) => {
+])('for a score of %d after %d the icon is %s', (current, previous, icon) => {
   expect(getMinistryReportScoreIconName({ current, previous })).toBe(icon)
 })
 

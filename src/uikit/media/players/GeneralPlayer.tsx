@@ -14,7 +14,11 @@ import type { MediaPlayerProps } from './mediaPlayerProps'
 export function GeneralPlayer(props: MediaPlayerProps) {
   const [isStarted, setStarted] = useState(false)
   const [isPlaying, setPlaying] = useState(false)
-  /** Android's player reports buffering as a pause, and then doesn't report a real pause during it. */
+  /**
+   * Whether the video is buffering. Android's player reports the start of the buffering as a pause. Without `isWaiting`
+   * the app's audio story would then resume. If the reader pauses a video that is buffering, the player doesn't report
+   * the pause, only the end of the buffering.
+   */
   const [isWaiting, setWaiting] = useState(false)
   const hasSound = isStarted && (isPlaying || isWaiting)
   const player = useRef<VideoHandle>(null)

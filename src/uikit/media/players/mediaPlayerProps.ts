@@ -1,6 +1,6 @@
 export interface MediaPlayerProps {
   url: string
-  /** In layout units or as a percentage, both as text. */
+  /** A text with a number of layout units or a percentage, such as "320" or "100%". */
   width?: string
   height?: string
   size?: number | 'default'

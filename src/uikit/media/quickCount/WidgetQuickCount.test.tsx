@@ -54,7 +54,7 @@ test('pages through the quick counts, and starts with the first one after closin
   ])
 })
 
-test('a list that has become shorter shows its last result, an empty one none', () => {
+test('when quickCount becomes shorter, its last result is shown, or none if it is empty', () => {
   render(widget([first, second, third]))
   press('Lihat Data Quick Count')
   pressPageButton('next-quick-count')

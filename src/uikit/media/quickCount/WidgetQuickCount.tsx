@@ -16,7 +16,7 @@ export interface WidgetQuickCountProps {
   data: { realCount: QuickCountResult; quickCount: QuickCountResult[] }
   banner: { src: string; alt: string; to?: string }
   onClick: (event: QuickCountActionEvent) => void
-  /** A colour value. */
+  /** A colour such as "#FFFFFF". */
   backgroundColor?: string
   placeholder?: boolean
 }

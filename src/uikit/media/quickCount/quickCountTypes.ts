@@ -2,7 +2,7 @@ export interface QuickCountCandidate {
   name: string
   /** Percent of the votes. */
   percentage: number
-  /** A colour value. */
+  /** A colour such as "#FFFFFF". */
   color: string
   image: { src: string; alt: string }
 }

@@ -12,7 +12,7 @@ import {
 } from './TimeSignalSchedulePanel'
 
 export interface TimeSignalBannerProps extends Omit<TimeSignalSchedulePanelProps, 'fontColor'> {
-  /** Colour values. */
+  /** Colours such as "#FFFFFF". */
   fontColor?: string
   backgroundColor?: string
   bannerURL: string

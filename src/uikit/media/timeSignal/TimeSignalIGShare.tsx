@@ -10,7 +10,7 @@ interface Props extends TimeSignalShareContentProps {
   onLoadEnd?: (hasLoaded: boolean) => void
 }
 
-/** One day as a picture to share. */
+/** The prayer times of one day, as a picture to share. */
 export function TimeSignalIGShare({ backgroundImageUrl, onLoadEnd, ...day }: Props) {
   const { scheme } = useTheme()
   const frame = { width: IG_SHARE_WIDTH, height: IG_SHARE_HEIGHT }

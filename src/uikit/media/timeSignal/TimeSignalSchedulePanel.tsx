@@ -18,11 +18,11 @@ export interface TimeSignalSchedulePanelProps {
   onSelectRegion?: (region: TimeSignalRegion | null) => void
   hideLoadMoreButton?: boolean
   onClickLoadMore?: () => void
-  /** A colour value. */
+  /** A colour such as "#FFFFFF". */
   fontColor: string
 }
 
-/** The times of one day in a region that the reader can change. */
+/** The prayer times of one day, with a field in which the reader chooses the region. */
 export function TimeSignalSchedulePanel(props: TimeSignalSchedulePanelProps) {
   const { schedule, regions = defaultTimeSignalRegions, fontColor } = props
   const { scheme } = useTheme()

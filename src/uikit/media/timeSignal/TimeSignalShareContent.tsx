@@ -52,7 +52,7 @@ export function TimeSignalShareContent(props: TimeSignalShareContentProps) {
             key={field}
             width={122}
             marginBottom={16}
-            // Three times per row. The seventh is centred in the last row.
+            // Each row has three prayer times. The seventh one is alone in the last row, and centred by equal margins.
             marginRight={position % 3 === 2 ? 0 : 16}
             marginLeft={position === 6 ? 16 : 0}
           >

@@ -17,7 +17,7 @@ interface Props {
   schedules: TimeSignalSchedule[]
   loading?: boolean
   colorConfiguration?: TimeSignalColorConfiguration
-  /** The source of the times. */
+  /** Names the source of the prayer times. By default `defaultSource`. */
   footer?: ReactNode
 }
 

@@ -1,4 +1,4 @@
-/** One day. Its times are texts such as "04:10". */
+/** The prayer times of one day, as texts such as "04:10". */
 export interface TimeSignalSchedule {
   hijriahDate: string
   /** Formatted with `RAMADHAN_DAY_DATE_FORMAT`. */

@@ -49,7 +49,7 @@ test.each<[string, TimeSignalColorConfiguration, CellState, [string, string]]>([
     { isHighlightCurrentDate: true, highlighted: true },
     [smokeDark, gray90],
   ],
-])('a cell: %s', (_name, configuration, state, [backgroundColor, fontColor]) => {
+])('the colours of a cell: %s', (_name, configuration, state, [backgroundColor, fontColor]) => {
   const { cell } = getTimeSignalTableConfiguration(light, configuration, state)
   expect(cell).toMatchObject({ backgroundColor, fontColor })
   expect(cell.fontWeight).toBe(state.isHighlightCurrentDate ? 'bold' : 'regular')
@@ -104,7 +104,7 @@ test.each([
   ['with empty colours', { fontColor: '', backgroundColor: '' }, '#ffffff'],
   ['on a background', { backgroundColor: '#ffeeaa' }, '#000000'],
   ['in its own colour', { fontColor: '#123456' }, '#123456'],
-])('the dates can be read %s', (_name, props, color) => {
+])('the colour of the dates: %s', (_name, props, color) => {
   render(banner(props))
   const { style } = screen.getByText(day.hijriahDate).props
   expect(StyleSheet.flatten(style)).toMatchObject({ color })

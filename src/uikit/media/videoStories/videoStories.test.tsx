@@ -27,7 +27,7 @@ test('without a picture the card is a skeleton', () => {
   expect(StyleSheet.flatten(screen.getByText('Pasar').props.style).fontFamily).toBe('Redacted')
 })
 
-test('every part of the card reports its own presses', () => {
+test('onClick is called with the part of the card that was pressed', () => {
   const touch = jest.fn()
   render(card({ path: '/sari/video/1', onClick: touch }))
   fireEvent.press(screen.getByLabelText('video-story-card'))
