@@ -1,4 +1,4 @@
-// One line per name, sorted by file, so that edits by several people don't collide.
+// One line per name, sorted by file, so that edits by several people cause no merge conflicts.
 // biome-ignore-all assist/source/organizeImports: it would merge the lines
 // The translations are in @/shell/texts. The kit doesn't use them: the built-in texts of its components are Indonesian.
 export { ArtworkStateView } from './cards/artwork/ArtworkStateView'

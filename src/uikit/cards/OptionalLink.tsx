@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { LabelLink, type LabelLinkProps } from '../core/primitives/LabelLink'
 
 interface Props {
-  /** Without a link only `children` are rendered. They may contain links. */
+  /** If this is missing or false, only `children` are rendered. They can then contain several links. */
   link?: LabelLinkProps | false
   children: ReactNode
 }

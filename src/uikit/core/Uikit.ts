@@ -67,8 +67,9 @@ export class Uikit {
       .map(([, file]) => this.publicPath + file)
 
   /**
-   * Returns the URL of the picture in the given size on the CDN. A URL that `matchNativeURLPattern` can't parse isn't
-   * resized. Without `source` the result is an empty text.
+   * Returns the URL of the picture in the given size on the CDN. `source` is a URL or a file name such as
+   * "placeholder.jpg". A picture whose URL doesn't have the CDN's format isn't resized. Without `source` the result is
+   * an empty text.
    */
   toCDN = (
     source: string | null | undefined,

@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useEffectEvent, useState } from 'react'
 import { urlMatcher } from '../core/utils/urlMatcher'
 import type { MediaPlayerProps } from './players/mediaPlayerProps'
 
-/** Plays media of another platform in a player for that platform, whose code is loaded when it is needed. */
+/** Plays a Facebook post or video, a YouTube video or a media file. Each player's code is loaded when it is needed. */
 export function ExternalMediaPlayer(props: MediaPlayerProps) {
   const { url, onError } = props
   const [Player, setPlayer] = useState<ComponentType<MediaPlayerProps> | null>(null)

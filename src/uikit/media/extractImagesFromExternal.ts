@@ -2,7 +2,7 @@ import { settings } from '@/settings'
 import { matchFileVideoURL } from '../core/utils/fileMatchers'
 import { matchYoutubeURL } from '../core/utils/siteMatchers'
 
-/** The preview picture for a link to a video, or the video file itself. */
+/** Returns the preview picture of a YouTube video, or the URL itself if it is that of a media file. */
 export function extractImagesFromExternal(src?: string | null): { src: string } | undefined {
   if (!src) return undefined
   const videoID = matchYoutubeURL(src)

@@ -78,7 +78,7 @@ test.each([
   [video, YoutubePlayer],
   ['https://www.facebook.com/sari/videos/a.mp4', GeneralPlayer],
   ['https://else.test/page', GeneralPlayer],
-])('%s is played in the player for its site', async (url, Player) => {
+])('ExternalMediaPlayer loads the player for %s', async (url, Player) => {
   render(<ExternalMediaPlayer url={url} />)
   expect(screen.toJSON()).toBeNull()
   await waitFor(() => expect(screen.UNSAFE_getByType(Player).props.url).toBe(url))

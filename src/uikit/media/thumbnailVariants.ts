@@ -1,4 +1,4 @@
-/** The height as a share of the width, and the aspect ratio. */
+/** `heightFactor` is the height divided by the width, `ratio` the width divided by the height. */
 export const thumbnailVariants = {
   square: { heightFactor: 1, ratio: 1 },
   landscape: { heightFactor: 0.75, ratio: 1.3333 },

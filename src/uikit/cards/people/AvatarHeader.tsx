@@ -13,7 +13,7 @@ export interface AvatarHeaderProps {
   description?: ReactNode
   /** The items of a list are separated by dots. */
   info?: ReactNode | ReactNode[]
-  /** At the end of the row. */
+  /** Rendered at the end of the row, such as a follow button. */
   action?: ReactNode
   badge?: ReactNode
   /** Without a position the badge isn't shown. */

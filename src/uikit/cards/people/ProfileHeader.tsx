@@ -16,7 +16,7 @@ interface Props {
    * "PLACEHOLDER", "ROUND CORNER", "BORDERED", "WIDER RATIO COVER", "SUPER ULTRA WIDE RATIO COVER"
    */
   config?: ReadonlySet<string>
-  /** The paths that a press on the number of followed accounts or of followers opens. */
+  /** The paths that the following count and the follower count open. */
   toFollowing?: string
   toFollower?: string
   /** Rendered at the bottom, such as a follow button. */

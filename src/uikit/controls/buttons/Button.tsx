@@ -30,7 +30,7 @@ export interface ButtonProps extends Omit<TouchableOpacityProps, 'children'> {
   iconColor?: IconProps['tintColor'] | 'default'
   iconSize?: IconSize
   round?: boolean
-  /** As wide as its parent. */
+  /** Makes the button as wide as its parent. */
   block?: boolean
   noPadding?: boolean
   onClick?: (event: GestureResponderEvent) => void

@@ -7,7 +7,7 @@ interface FieldLabelProps {
   label?: string
   required?: boolean
   helperText?: string
-  /** The test tags of the parts. */
+  /** The `qaTag` of each part. */
   tags?: { row: string; label: string; mandatory: string; helper: string }
 }
 

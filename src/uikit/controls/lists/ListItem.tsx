@@ -10,7 +10,7 @@ export interface ListItemProps {
   data?: {
     title?: string
     titleSize?: TextSize
-    /** Right after the title. */
+    /** Rendered right after the title. */
     titleAddon?: ReactNode
     subTitle?: ReactNode
     placeholder?: boolean

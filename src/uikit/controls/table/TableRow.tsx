@@ -8,7 +8,7 @@ interface TableRowProps {
   row: RowRecord
   /** The row's index on the current page. */
   position: number
-  /** The row's number over all pages. */
+  /** The row's number, counted over all pages. */
   number: number
   config: TableConfig
   indexColumnWidth: string

@@ -15,7 +15,7 @@ interface BubbleLayout {
   windowWidth: number
   /** Moves the bubble up, or with the position "side-by-side" away from the anchor. */
   offset: number
-  /** Moves the bubble up by the space that the system's font leaves around the arrow. */
+  /** Moves the bubble up, or down if negative, because the system's font leaves space around the arrow. */
   shift: number
 }
 

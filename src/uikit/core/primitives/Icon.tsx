@@ -12,7 +12,7 @@ const tintRoles = ['primary', 'secondary', 'accent', 'placeholder'] as const
 export interface IconProps {
   name: string
   size?: IconSize
-  /** A role of the theme or a palette name. Without a colour the picture keeps its own colours. */
+  /** A role of the theme such as "accent", or a palette name. Without a colour the icon keeps its own colours. */
   tintColor?: (typeof tintRoles)[number] | PaletteName
   /** A colour such as "#FFFFFF". It overrides `tintColor`. */
   hexTintColor?: string

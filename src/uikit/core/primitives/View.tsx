@@ -152,7 +152,7 @@ function spacing(name: 'margin' | 'padding', box: ViewStyleProps): Declaration[]
   ]
 }
 
-/** The props that aren't passed to the native view, which would interpret some of them in its own way. */
+/** Not passed to the native view, which would apply some of these props directly, such as a `width` of "24px". */
 const stylePropNames: Record<keyof ViewStyleProps, true> = {
   width: true,
   height: true,

@@ -7,7 +7,7 @@ export type Declaration =
 const sides = ['Top', 'Right', 'Bottom', 'Left']
 const corners = ['TopLeft', 'TopRight', 'BottomLeft', 'BottomRight']
 
-/** From broad to narrow: in React Native a narrower property overrides a broader one. */
+/** Sorted from broad to narrow, because in React Native a narrower property overrides a broader one. */
 const shorthands: Record<string, readonly string[]> = {
   margin: sides.map(side => `margin${side}`),
   marginVertical: ['marginTop', 'marginBottom'],
@@ -61,7 +61,7 @@ function flexParts(flex: number) {
   return { flexGrow: 0, flexShrink: -flex, flexBasis: 'auto' }
 }
 
-/** React Native's styles have numbers where CSS has pixels. */
+/** Turns "24px" into 24, because React Native's styles don't support "px". */
 function withoutUnit(value: unknown) {
   const pixels = typeof value === 'string' && /^(-?[\d.]+)px$/.exec(value)
   return pixels ? Number(pixels[1]) : value

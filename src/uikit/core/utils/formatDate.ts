@@ -16,8 +16,8 @@ export interface FormatDateOptions {
 const day = 24 * 60 * 60 * 1000
 
 /**
- * The distance from now if that is less than a day, otherwise the date in Jakarta's time zone. A missing or invalid
- * date gives an empty text.
+ * A relative time such as "3 jam" if the date is less than a day from now, otherwise the date in Jakarta's time zone. A
+ * missing or invalid date gives an empty text.
  */
 export function formatDate(
   date: DateValue | null | undefined,

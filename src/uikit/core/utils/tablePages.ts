@@ -7,7 +7,7 @@ interface Paging {
   pageLimit?: number
 }
 
-/** The position of a table's current page among all its rows. */
+/** Calculates the number of pages, and the numbers of the first and the last row on the current page. */
 export function tablePages({ currentPage, rowLimit = 25, totalData = 0, pageLimit }: Paging) {
   const page = currentPage || 1
   const pages = Math.ceil(totalData / rowLimit)

@@ -8,7 +8,7 @@ import { appState } from '@/platform/appState'
 export function useRelativeTimeText(getText: () => string) {
   // React Compiler would cache the first text as long as the date is the same, so the age would never be updated.
   'use no memo'
-  // React calls this function several times per render, so it is `currentMinute` and not the slower `getText`.
+  // React calls the second argument several times per render, so it is `currentMinute` and not the slower `getText`.
   useSyncExternalStore(appState.onChange, currentMinute)
   return getText()
 }

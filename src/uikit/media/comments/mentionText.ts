@@ -3,9 +3,9 @@ import type { MentionedUser } from '@/document/mentions/MentionUtils'
 /** A comment that is being written: the text of the field, and the mentions in it. */
 export interface MentionText {
   text: string
-  /** In text order. */
+  /** Sorted by their positions in `text`. */
   mentions: readonly TextMention[]
-  /** At the end of the selection. */
+  /** The position of the caret, or the end of the selected text. */
   caret: number
 }
 

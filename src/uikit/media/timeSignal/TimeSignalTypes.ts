@@ -20,7 +20,7 @@ export interface TimeSignalRegion {
   data: { city: string; province: string }
 }
 
-/** A sponsor's colours. For an empty one the default colour is used. */
+/** A sponsor's colours. Each colour that is missing or empty is replaced by a default. */
 export interface TimeSignalColorConfiguration {
   primaryBackground?: string
   primaryTextColor?: string

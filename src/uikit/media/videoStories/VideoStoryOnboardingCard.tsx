@@ -21,7 +21,7 @@ interface Props {
   onContinueHandler?: () => void
 }
 
-/** Explains the controls of the vertical player on a page of its own. */
+/** A full page that explains the controls of the vertical video player. */
 export function VideoStoryOnboardingCard(props: Props) {
   const { backgroundImageSrc, title, contentItems = gestures, ctaText, onContinueHandler } = props
   const { toCDN } = useUikit()
