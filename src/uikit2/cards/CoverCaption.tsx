@@ -9,7 +9,7 @@ import type { MediaCardBase } from './mediaTypes'
 interface CoverCaptionProps extends Pick<MediaCardBase<never>, 'badges' | 'to' | 'onClick'> {
   hideBadges?: boolean
   title?: string | null
-  /** How many lines of the title fit below the author. */
+  /** The maximum number of lines of the title, so that it leaves room for the author above it. */
   titleLines?: number
   isNarrow?: boolean
   children?: ReactNode

@@ -6,13 +6,13 @@ import type { Opacity } from '../primitives/viewTables'
 import { FADE_HEIGHT } from './coverGradients'
 
 interface CoverShadeProps {
-  /** The opacity of the black behind the first line, and at the bottom. */
+  /** The opacity of the black behind the first line of text, and at the bottom edge. */
   opacities?: readonly [first: Opacity, last: Opacity]
   style?: ViewStyle
   children?: ReactNode
 }
 
-/** A dark gradient behind the texts on a cover. It fades out only above the first line, so that all can be read. */
+/** A dark gradient behind the texts on a cover. It fades out above the first line, so that all lines are readable. */
 export function CoverShade({
   opacities: [first, last] = [60, 80],
   style,

@@ -17,7 +17,7 @@ export interface GalleryProps {
   onImageClick?: (index: number) => void
   /** Called for a tap on the fourth tile. */
   onMoreImageClick?: () => void
-  /** The default `blur` of the pictures. */
+  /** The `blur` of those `imageUrls` that don't set one. */
   blur?: number
 }
 

@@ -6,7 +6,7 @@ import { Text } from '../primitives/Text'
 import { UikitProvider } from '../primitives/UikitContext'
 import { MarkdownRenderer } from './MarkdownRenderer'
 
-/** Has its path as a test id, so that a test can check where it leads. */
+/** Has `to` in its test id, so that a test can check which path the link opens. */
 function Link({ to, children }: KitLinkProps) {
   return <Text testID={`link ${to}`}>{children}</Text>
 }

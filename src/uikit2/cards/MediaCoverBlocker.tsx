@@ -12,7 +12,7 @@ import type { CoverBlock } from './mediaBadges'
 
 interface MediaCoverBlockerProps {
   variant: CoverBlock
-  /** Identifies the content. If a recycled row gets other content, that is blocked again. */
+  /** Identifies the content. If a list recycles the row, the new `identity` blocks the media again. */
   identity?: string | null
   hideButton?: boolean
   /** Whether a title lies on the lower half. There it would cover the button, so the notice moves up. */

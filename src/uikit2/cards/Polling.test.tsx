@@ -39,7 +39,7 @@ it.each<[string, Partial<PollingProps>, string[], number]>([
   ['after its end', { endDate: at(-1) }, ['66.7%', '33.3%'], 0],
   ['without any vote', { endDate: at(-1), totalVoterCount: 0 }, ['0%', '0%'], 0],
   ['not before its start', { startDate: at(1) }, [], 0],
-])('shows the shares %s', (_, props, shares, marks) => {
+])('shows the percentages %s', (_, props, shares, marks) => {
   renderPoll(props)
   expect(screen.queryAllByText(/%$/).map(text => text.children[0])).toEqual(shares)
   expect(screen.queryAllByTestId('check-fill')).toHaveLength(marks)

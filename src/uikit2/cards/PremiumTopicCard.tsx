@@ -9,7 +9,7 @@ import { View } from '../primitives/View'
 const titleSizes = { HERO: 'display-semilarge', REGULAR: 'display-medium' } as const
 
 export interface PremiumTopicCardProps {
-  /** From top to bottom. */
+  /** The background, from top to bottom. */
   gradient: readonly GradientStop[]
   imageLogo?: string | null
   title?: string | null

@@ -11,7 +11,7 @@ export interface RunningNewsNotification {
 
 interface RunningNewsBellProps {
   notification: RunningNewsNotification
-  /** For the button below the cover, which has a label. The one on the cover has only an icon. */
+  /** Adds a text to the icon. Set for the button below the cover, but not for the one on top of the cover. */
   labelled?: boolean
 }
 

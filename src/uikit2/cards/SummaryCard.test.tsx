@@ -25,7 +25,7 @@ it.each<[string, Partial<SummaryCardProps>, { text: string; lines?: number }]>([
   expect(screen.getByText(text).props.numberOfLines).toBe(lines)
 })
 
-it('shows no point beyond the third, and none after a number', () => {
+it('shows at most three bullet points, and none after a numbered line', () => {
   const { rerender } = render(<SummaryCard type="markdown" content={bullets('-', '-', '-', '-')} />)
   expect(screen.queryByText('baris 3')).toBeNull()
   rerender(<SummaryCard type="markdown" content={bullets('-', '2.', '-')} />)

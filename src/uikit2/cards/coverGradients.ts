@@ -14,7 +14,7 @@ export const topGradient: GradientStop[] = [
 // Lets taps beside the texts through to the cover.
 const tapThrough: ViewStyle = { pointerEvents: 'box-none' }
 
-/** For an author on media that has no other texts on it. */
+/** Places the author over the top of media that has no other texts on it. */
 export const topOverlayStyle: ViewStyle = {
   ...tapThrough,
   position: 'absolute',

@@ -1,6 +1,6 @@
 import type { ColorShade } from '../primitives/colorShades'
 
-/** In the order in which they are shown. */
+/** All badges, in the order in which a card shows them. */
 export const MediaBadgeConfigMap = {
   'current-read': { text: 'Sedang Dibaca', color: 'blue', type: 'basic' },
   ugc: { text: 'Konten Pengguna', color: 'red', type: 'basic' },

@@ -8,7 +8,7 @@ export interface AccordionProps {
   title?: ReactNode
   /** Rendered before the chevron. */
   label?: ReactNode
-  /** Whether it is open at first. */
+  /** Whether the accordion is open at first. */
   defaultState?: boolean
   /** Called with whether the accordion was open before the tap. */
   onClick?: (open: boolean) => void

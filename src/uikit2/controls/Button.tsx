@@ -85,7 +85,7 @@ const blurStyle: ViewStyle = {
   overflow: 'hidden',
 }
 
-/** Mostly transparent, so that its white text can be read over a dark picture. */
+/** Mostly transparent: the button's text is white, and must be readable over a dark picture. */
 const whiteGlass: ViewStyle = { backgroundColor: `${colors.white}33` }
 
 function restingColors(variant: ButtonVariant, theme: ThemeType) {

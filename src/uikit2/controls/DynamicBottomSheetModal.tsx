@@ -61,7 +61,7 @@ export function DynamicBottomSheetModal({
       ref={sheet}
       {...getBottomSheetConfiguration(options, windowHeight * 0.9)}
       onClosed={() => {
-        // Must come before `onDismiss`, which may call `present`: the new request would be cleared.
+        // Must come before `onDismiss`. Otherwise, if that calls `present`, the new request would be cleared.
         setRequest(undefined)
         options.onDismiss?.()
       }}

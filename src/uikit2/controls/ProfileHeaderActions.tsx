@@ -2,7 +2,7 @@ import { View } from '../primitives/View'
 import { Button, type ButtonProps } from './Button'
 import type { ProfileHeaderProps } from './profileHeaderTypes'
 
-/** The follow button, or the actions of the profile's owner. */
+/** The buttons to follow and unblock a profile, or those for the profile's owner. */
 export function ProfileHeaderActions({
   type,
   actions,

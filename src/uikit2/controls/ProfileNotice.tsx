@@ -7,7 +7,7 @@ import { LabelLink } from './LabelLink'
 
 const guidelines = `/browser?url=${encodeComponent(settings.COMMUNITY_GUIDELINES_URL)}`
 
-/** Why a profile is empty: its owner broke the rules of the community. */
+/** Explains that a profile is empty because its owner has broken the rules of the community. */
 export function ProfileNotice() {
   const { scheme } = useTheme()
   return (

@@ -60,7 +60,7 @@ it('closes on a press beside the picker without a pick', () => {
   expect(onReact).not.toHaveBeenCalled()
 })
 
-it('shows the own reaction only after the server has counted it', () => {
+it('shows the reaction of the reader only after the server has counted it', () => {
   renderButton('LIKE')
   expect(screen.getByText('👍')).toBeOnTheScreen()
   screen.unmount()

@@ -71,8 +71,7 @@ export function ReactionButton({
   )
 }
 
-// Otherwise, where there is too little room, the button would be as wide as its text on a phone,
-// and overlap its neighbours.
+// Without a maximum width, a phone makes the button as wide as its text, even if it then overlaps its neighbours.
 const anchorStyle = { maxWidth: '100%' } as const
 
 /** The reader's own emoji, or the placeholder while there is none. */

@@ -9,6 +9,6 @@ export type Reactions = Record<string, ReactionEntry | undefined>
 
 export interface ReactionPick {
   type: string
-  /** The count before the pick. */
+  /** The number of readers who had this reaction before the pick. */
   count: number
 }

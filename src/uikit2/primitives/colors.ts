@@ -1,4 +1,4 @@
-/** The palette. Its order is the order in which colour pickers and docs list it. */
+/** The palette. Don't reorder it: `colorPairs` lists the colours in the same order. */
 export const colors = {
   blue5: '#EBEFF6',
   blue10: '#C0CDE3',

@@ -6,7 +6,7 @@ import {
 
 export type { FormatDateOptions }
 
-/** Like the `formatDate` of `uikit`, but with "lagi" instead of "lalu" after a time in the future. */
+/** Like the `formatDate` of `uikit`, but with "lagi" (from now) instead of "lalu" (ago) for a future date. */
 export function formatDate(
   date: Date | string,
   pattern?: string,

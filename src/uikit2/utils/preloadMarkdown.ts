@@ -9,6 +9,7 @@ const DELAY = 1000
  */
 export function preloadMarkdown() {
   let timer = setTimeout(() => {
+    // Loads the parser: with Metro's `inlineRequires` a module runs when one of its exports is first read.
     const parse = parseMarkdown
     timer = setTimeout(() => parse('- **a**\n- b'))
   }, DELAY)

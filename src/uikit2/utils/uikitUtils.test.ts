@@ -21,7 +21,7 @@ it.each([
   expect(stripUnit(value)).toBe(expected)
 })
 
-it('finds filters for a colour only', () => {
+it('returns a CSS filter for a hexadecimal colour, and null for a colour name', () => {
   expect(hexToFilter('red')).toBeNull()
   expect(hexToFilter('#00B1B1')).toMatch(/^invert\(\d+%\) sepia\(\d+%\).* contrast\(\d+%\)$/)
 })
