@@ -24,7 +24,7 @@ const onKeyDown: KeyHandler = (event, editor, next) => {
   toggleBlockType(editor, block.type)
 }
 
-/** Pasting one quote into another would nest them. */
+/** Pasting one quote into another nests them. This removes the inner quote, but keeps its text. */
 const unwrapNestedQuote: Normalizer = ([node, path], editor, next) => {
   const isNested = Element.isElement(node) && isQuote(node.type) && path.length > 1
   const [parent] = (isNested && NodeHelper.getClosestElement(editor, Path.parent(path))) || []

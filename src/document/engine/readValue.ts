@@ -1,7 +1,6 @@
-/**
- * Documents are written outside this app, so their fields can have any type. Each of these functions returns the value
- * only if it has the expected one.
- */
+// Documents are written outside this app, so their fields can have any type. The functions in this file return a value
+// only if it has the expected type.
+
 export const asText = (value: unknown) => (typeof value === 'string' ? value : undefined)
 
 /** Ids are stored as texts and as numbers. */

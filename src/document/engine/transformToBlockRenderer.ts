@@ -6,7 +6,7 @@ export interface SlateBlock {
   type: string
   node: RenderedNode
   isSlateBlock: true
-  /** Only paragraphs have it, see `injectParagraphBlockData`. */
+  /** Only set by `injectParagraphBlockData`, and only for paragraphs. */
   value?: ParagraphData & { totalParagraphs: number }
   /** The row's number on its page, if the page counts its rows. */
   position?: number

@@ -36,7 +36,7 @@ export const composeNormalizer =
   (entry, editor, next) =>
     runChain(normalizers, (normalize, callNext) => normalize(entry, editor, callNext), next)
 
-/** Each handler gets the previous one's ranges and passes its own list on. */
+/** Each handler gets the ranges that the previous handler has passed to `next`. */
 export const composeDecorateHandler =
   (...handlers: DecorateHandler[]): DecorateHandler =>
   (entry, ranges, editor, next = returnRanges) => {

@@ -6,7 +6,7 @@ export const chunk = <Item>(list: readonly Item[], size: number): Item[][] =>
 
 export const noop = () => {}
 
-/** Combines functions into one, which passes the result of each to the one before it, beginning with the last. */
+/** `compose(f, g)(value)` is `f(g(value))`. */
 export const compose =
   <Value>(...functions: readonly ((value: Value) => Value)[]) =>
   (value: Value): Value =>

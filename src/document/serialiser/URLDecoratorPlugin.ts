@@ -6,7 +6,7 @@ import type { DecorateHandler } from '../frame/types'
 import { type Replacement, replaceInTexts } from '../replaceInTexts'
 
 interface Options {
-  /** Only addresses that begin with http:// or https:// count. */
+  /** If true, only addresses that begin with http:// or https:// are found. */
   notFuzzyLink?: boolean
 }
 
