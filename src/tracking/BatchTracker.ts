@@ -19,7 +19,7 @@ export class BatchTracker {
     this.timer ??= setTimeout(this.tick, INTERVAL_MS)
   }
 
-  /** Called when the app goes to the background, because it may be closed there. */
+  /** Called when the app loses focus or goes to the background, because the system may then close it. */
   flushBatchTrack = () => {
     while (this.trackedEvents.length > 0) {
       this.batchTrack(this.trackedEvents.splice(0, BATCH_SIZE))

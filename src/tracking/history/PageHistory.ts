@@ -60,7 +60,7 @@ export class PageHistory {
     })
   }
 
-  /** Sends an event with the paths of its page view. If there is none yet, it waits about two seconds for one. */
+  /** Sends an event with the paths of its page view, and waits up to about two seconds for that page view. */
   dispatchTrackEvent = (event: TrackingPart) => {
     // Look up the page view now: the event may be the tap that closes its screen, and then the route is removed
     // together with its page view.
@@ -89,7 +89,7 @@ export class PageHistory {
       for (const change of this.changes.splice(0)) change()
       const { routes } = this.routeHistory
       const viewed = this.assignPageViews()
-      // The reader has gone back to a screen that is still mounted. It doesn't send its page view again, so this does.
+      // When the reader goes back to a screen that is still mounted, its page view is sent again here.
       if (routes.length < before.length) viewed.add(routes.at(-1))
       for (const route of routes) if (viewed.has(route)) this.sendPageView(route)
       if (routes.at(-1)?.key !== routeKey) this.previous = { routeKey, screen }

@@ -2,8 +2,9 @@ import { type ReactNode, useEffect, useState } from 'react'
 import { Dispatcher, DispatcherProvider } from '../Dispatcher'
 
 /**
- * Separates the lists of a route with several lists, such as tabs: wrap each list in an `ImpressionScope`, so that its
- * cards don't get the signals of the others. The signals of a hidden list are queued until the list is shown.
+ * For routes with several lists, such as tabs: wrap each list in an `ImpressionScope`. Otherwise a row that is in view
+ * would also send the impressions of the rows with the same index in the other lists. While a list is hidden, its
+ * signals are queued.
  */
 export function ImpressionScope({ isShown, children }: { isShown: boolean; children: ReactNode }) {
   const [signals] = useState(() => new QueuedSignals())

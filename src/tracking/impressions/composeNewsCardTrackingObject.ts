@@ -7,7 +7,10 @@ export interface TrackedStory extends ClassifiedStory {
   productInfo?: unknown
 }
 
-/** The tracking fields of a story card. Indexes count from 0, the positions that are sent count from 1. */
+/**
+ * The tracking fields of a story card. Indexes count from 0, the positions that are sent count from 1. Only
+ * `prevObjectIndex` is sent unchanged.
+ */
 export interface NewsCardTracking {
   cardIndex?: number | null
   cardName?: string | null

@@ -9,7 +9,7 @@ interface Row {
   onInviewChanged?: (isInView: boolean) => void
 }
 
-/** Whether the row at `index` of the list around it is in view. Outside an observed list it never is. */
+/** Whether the row at `index` of the surrounding list is in view. Always false outside an observed list. */
 export function useInViewObserver({ index, onInviewChanged }: Row) {
   const [inView, setInView] = useState(false)
   useInViewListener({
