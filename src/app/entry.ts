@@ -19,7 +19,7 @@ crashReporter.onScriptError((error, isFatal) => {
     crashReporter.exception(error, { level: 'fatal' })
     return
   }
-  // `WithTracking` throws this if a component unmounts before its event is ready. Nothing breaks, so it isn't reported.
+  // Tracking errors that are thrown as a text break nothing that the reader sees, so they aren't reported.
   if (typeof error === 'string' && error.includes('WithTracking')) return
   crashReporter.exception(error, { level: 'error' })
 })

@@ -41,8 +41,8 @@ export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
   const userID = data?.FindCurrentUser?.id
   if (userID && userID !== ownerID) setOwnerID(userID)
   useEffect(() => {
-    // After a login on this login page, the callback above opens the screen. Without a login `userID` changes if the
-    // session is refreshed after the login page has appeared. Then the screen opens here.
+    // After a login the callback above opens the screen. This is for a race: the login page appears, and then the
+    // session is refreshed, so that `userID` changes without a login.
     if (!userID || isLoginInProgress()) return
     setIsChecking(false)
     setHasAccess(true)

@@ -8,7 +8,7 @@ import { paramsOf } from '@/navigation/routes'
 import { useMailNotice } from './useMailNotice'
 
 interface Props {
-  /** After a login on the screen, the screen itself navigates to the next one. */
+  /** If true, the wrapper doesn't go back after a login, because its screen navigates to the next one itself. */
   shouldStay?: boolean
   children?: ReactNode
 }

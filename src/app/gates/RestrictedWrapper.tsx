@@ -31,7 +31,7 @@ export function RestrictedWrapper({ children }: { children?: ReactNode }) {
     // Waits for the end of the login, which may itself navigate to another page.
     void afterLogin(() => {
       if (!isCurrent) return
-      // A login for an action on another page (`LOGIN_REF`) opens that page by itself.
+      // With `LOGIN_REF` the reader has logged in for an action on another page, and the login itself opens that page.
       const hasLeft = !isFocused || !navigation.isFocused()
       if (!hasLeft && !getString('LOGIN_REF') && navigation.canGoBack()) leave()
       setIsClosed(true)

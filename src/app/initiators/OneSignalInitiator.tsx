@@ -33,7 +33,7 @@ export function OneSignalInitiator({
   )
 }
 
-/** Remounts whenever the current user has been loaded. */
+/** Remounts after every fetch of the current user, because it isn't rendered while `loading` is true. */
 function PushUser({
   tracker,
   user,

@@ -36,7 +36,7 @@ test.each<[PushData | null | undefined, string | undefined]>([
   [{ object_type: 'dailyDigest' }, undefined],
   [{ object_type: 'publisherUserInvitation' }, 'notifications?tab=activity'],
   [{ object_type: 'user', user_slug: 'ani' }, 'ani'],
-  // The action can open another page than the object.
+  // `action_type` can open another page than `object_type`.
   [
     {
       object_type: 'dailyDigest',
@@ -50,7 +50,7 @@ test.each<[PushData | null | undefined, string | undefined]>([
   [{ action_type: 'approveStoryPublicationSubmission', user_slug: 'ani' }, undefined],
   [{ action_type: 'rejectStoryPublicationSubmission', user_slug: 'ani' }, 'my-content/ani'],
   [{ action_type: 'scheduleStoryPublicationSubmission' }, 'my-content/scheduled'],
-  // A URL of the platform's own site has priority. Others are ignored.
+  // A `launch_url` of the platform's own site has priority. Other URLs are ignored.
   [
     { object_type: 'user', user_slug: 'ani', launch_url: `${ownSite}/topic/bola?a=1` },
     'topic/bola?a=1',

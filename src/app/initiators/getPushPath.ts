@@ -24,7 +24,7 @@ export function getPushPath(data?: PushData | null): string | undefined {
   return pathOfAction(data) || pathOfObject(data)
 }
 
-/** Some actions open another page than their object. */
+/** For some values of `action_type`, the notification opens another page than the one for its `object_type`. */
 function pathOfAction({ action_type, user_slug, story_slug, collection_slug }: PushData) {
   switch (action_type) {
     case 'approveStoryPublicationSubmission':

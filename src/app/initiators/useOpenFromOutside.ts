@@ -16,8 +16,8 @@ export function useOpenFromOutside() {
   return async (path: string) => {
     setPath(path)
     if (!path) return
-    // Waits for the navigator, because the tap that opens the app is handled before the flags have loaded. `REIMAGINE`
-    // is only known then.
+    // The tap that opens the app is handled before the flags have loaded. Once the navigator is ready, `REIMAGINE` is
+    // known.
     await RouteNavigationService.getNavigationRef()
     openAddress(path)
   }

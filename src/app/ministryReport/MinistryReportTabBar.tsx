@@ -7,18 +7,18 @@ import { colors, Text } from '@/uikit'
 
 /** The tabs above the pages of the ministry report. */
 export const MinistryReportTabBar = ({ state, descriptors, navigation }: BottomTabBarProps) => {
-  const strip = useRef<ScrollView>(null)
+  const scrollView = useRef<ScrollView>(null)
   // On a narrow screen the last tabs are outside the visible area.
   const isNearEnd = state.index >= state.routes.length / 2
   useEffect(() => {
-    if (isNearEnd) strip.current?.scrollToEnd()
-    else strip.current?.scrollTo({ x: 0 })
+    if (isNearEnd) scrollView.current?.scrollToEnd()
+    else scrollView.current?.scrollTo({ x: 0 })
   }, [isNearEnd])
   return (
     <View>
       <BannerSpacer />
       <ScrollView
-        ref={strip}
+        ref={scrollView}
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.row}

@@ -102,7 +102,7 @@ test.each(['/a/b/c', '/a/b/c/d'])('%s is not found', path => {
   expect(open(path)?.name).toBe('NotFound')
 })
 
-test('screens that have a second address', () => {
+test('some screens also open from a second address', () => {
   expect(open('/stories/a/b')).toMatchObject({ name: 'Snap', params: { snapID: 'a' } })
   expect(open('/notifications')?.name).toBe('Notification')
   expect(open('/search')?.name).toBe('Home')

@@ -9,10 +9,10 @@ type Load = Parameters<typeof lazyPage>[0]
 /** A page that is rendered with `uikit`, the components of the classic interface. */
 export const oldPage = (load: Load) => framed(lazyPage(load))
 
-/** For guests only. */
+/** An `oldPage` for guests only. */
 export const guestPage = (load: Load) => framed(lazyPage(load), RestrictedWrapper)
 
-/** For signed-in readers only. */
+/** An `oldPage` for signed-in readers only. */
 export const memberPage = (load: Load) => framed(lazyPage(load), AuthorizedViewWrapper)
 
 function framed(Page: ComponentType, Gate: ComponentType<{ children?: ReactNode }> = NoGate) {

@@ -30,7 +30,7 @@ export async function getServerFeatureFlagValues(userAliasId?: string) {
   )
 }
 
-/** The sites whose embeds are used inside a story. A tap on any other embed opens its page. */
+/** Stores the sites whose embeds are used inside a story. A tap on any other embed opens the page of the embed. */
 export const getWhitelistSiteList = () =>
   fetchAndStore('whitelist-site', `${configuration}/site-whitelist`, uncached, sites =>
     sites
@@ -38,7 +38,7 @@ export const getWhitelistSiteList = () =>
       .filter(name => typeof name === 'string'),
   )
 
-/** Redirects for paths of the web site that have changed, by the old path. */
+/** Stores the redirects for paths of the web site that have changed, by the old path. */
 export const getUrlRedirectConfig = () =>
   fetchAndStore('redirect-configs', `${configuration}/url-redirect`, uncached, entries =>
     (entries as { from: string }[]).map(entry => [entry.from.toLowerCase(), entry]),
@@ -86,6 +86,6 @@ async function fetchAndStore(
     const list = getList(await reply.json())
     if (Array.isArray(list)) setString(key, JSON.stringify(toStored(list)))
   } catch {
-    // The list is fetched again at the next start or return to the app.
+    // The list is fetched again at the next start at the latest.
   }
 }

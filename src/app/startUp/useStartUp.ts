@@ -84,7 +84,7 @@ export function useStartUp() {
     }
   }
 
-  /** Fetches the configuration again. New flags are used from the next start at the latest. */
+  /** Fetches the experiments, flags and app status. New flags are used from the next start at the latest. */
   const onAppReady = async (userAliasId?: string) => {
     getServerActiveExperiments(userAliasId)
     getServerFeatureFlagValues(userAliasId).then(() => readFlags(userAliasId))
@@ -124,7 +124,7 @@ export function useStartUp() {
   return { ...progress, onAppReady }
 }
 
-/** Identifies the reader for tracking. If that fails, the app starts without it. */
+/** Identifies the reader for tracking. If that fails, the app starts without an identity. */
 async function startTracking(version: string) {
   trackerInstance.setAppVersion(version)
   try {

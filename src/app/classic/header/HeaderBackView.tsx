@@ -148,7 +148,7 @@ function WelcomeBack({ route, navigation }: Props) {
   return <Arrow onPress={goBack} onLongPress={goBack} />
 }
 
-/** The context of the welcome page that is visible. */
+/** The `context` of tracking events, which says which welcome page is visible. */
 export function getWelcomeContext({ params }: HeaderPartProps['route']) {
   const shown = paramsOf({ params }).welcomeScreenType
   return { welcome_screen_type: typeof shown === 'string' ? shown : '' }

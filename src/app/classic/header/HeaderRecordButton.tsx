@@ -23,7 +23,10 @@ interface Props extends HeaderPartProps {
 
 const useFindCampaignByIDQuery = plainHook(FindCampaignByIDQuery)
 
-/** The header button of a page that shows a story, channel, topic, campaign or profile. It depends on that record. */
+/**
+ * The header button of a page that shows a story, channel, topic, campaign or profile. That record decides which button
+ * is shown, if any.
+ */
 export function HeaderRecordButton(props: Props) {
   switch (props.type) {
     case 'DETAIL_STORY':

@@ -59,7 +59,7 @@ export function TabBarButton(props: Props) {
   )
 }
 
-/** Only these two tabs report whether they had a badge. */
+/** The tracking events of these two tabs say whether the tab had a badge. */
 function useRedDot(screenName: string) {
   const { anyNewestStory } = useNewestStoryIcon()
   const { anyNewCollection } = use(CollectionIconContext)

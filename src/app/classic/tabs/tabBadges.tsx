@@ -49,7 +49,7 @@ export function NewestStoryIcon({ active, tintColor }: Props) {
   )
 }
 
-/** Compares the newest collection with the last one that the catalogue has shown. */
+/** Has a badge if the newest collection has changed since the reader last opened the catalogue. */
 export function CollectionIcon({ active }: Props) {
   const { anyNewCollection, setAnyNewCollection, setLatestCollection } = use(CollectionIconContext)
   useDispatcher().setCallback('collection:update-latest', () => setAnyNewCollection(false))

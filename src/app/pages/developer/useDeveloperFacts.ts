@@ -8,8 +8,8 @@ import type { ReminderRecord } from '@/shell/updates/nextReminder'
 import type { Tracker } from '@/tracking/Tracker'
 import { codepushPackageToText, configurationToText } from './updateTexts'
 
-/** Facts that are loaded asynchronously, as text. They are null until then. */
-const nothing = {
+/** Each fact is loaded asynchronously, and then replaced by a text. */
+const initialFacts = {
   pushId: null,
   sessionId: null,
   accessToken: null,
@@ -19,10 +19,10 @@ const nothing = {
   metadata: null,
 } satisfies Record<string, string | null>
 
-export type DeveloperFacts = Record<keyof typeof nothing, string | null>
+export type DeveloperFacts = Record<keyof typeof initialFacts, string | null>
 
 export function useDeveloperFacts(tracker: Tracker) {
-  const [facts, setFacts] = useState<DeveloperFacts>(nothing)
+  const [facts, setFacts] = useState<DeveloperFacts>(initialFacts)
   useEffect(() => {
     const load = (name: keyof DeveloperFacts, fact: Promise<string | null>) =>
       fact
