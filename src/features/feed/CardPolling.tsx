@@ -11,7 +11,7 @@ interface Props {
   trackingData?: TrackElementOptions
 }
 
-/** The poll in a story's big card. It has an impression event of its own. */
+/** The poll in a story's big card. Sends `SCROLL_VIEW_VOTE` when the reader scrolls to it. */
 export const CardPolling = ({ polling, storyID, trackingData }: Props) => (
   <ScrollTracking
     id={`ScrollViewVote:ID:${storyID}`}

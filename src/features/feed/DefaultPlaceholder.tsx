@@ -18,7 +18,7 @@ export function DefaultPlaceholder({ cardVariant, headerComponent }: Props) {
   const isVideo = cardVariant === 'VIDEO_STORY'
   return (
     <FlatList
-      // `FlatList` can't change its number of columns, so it remounts.
+      // `FlatList` throws an error if `numColumns` changes, so the key remounts it.
       key={String(isVideo)}
       numColumns={isVideo ? 2 : 1}
       data={rows}

@@ -25,11 +25,11 @@ export interface ScrollableList {
 
 /** The props that `FeedListView` passes on unchanged. */
 export interface FeedListOptions {
-  /** Renders the rows in a `RecyclingList` instead of a `PlainList`. */
+  /** The expected height of a row, in points. If it is set, the rows are in a `RecyclingList`, not a `PlainList`. */
   estimatedItemSize?: number
-  /** The distance from the end at which the next page is fetched, in heights of the list. */
+  /** How far from the end the next page is fetched, as a multiple of the list's visible height. */
   onEndReachedThreshold?: number
-  /** Rows of one type recycle each other. By default the element's own `flashListItemType`. */
+  /** `RecyclingList` reuses a row only for a row of the same type. By default the type is `flashListItemType`. */
   getItemType?: (entry: FeedListEntry, position: number) => string | undefined
   numColumns?: number
   headerComponent?: ReactElement
@@ -53,7 +53,7 @@ interface Props extends FeedListOptions {
   isFetchingMore: boolean
   hasFetchFailed: boolean
   refresh: () => void
-  /** Undefined at the end of the list. */
+  /** Undefined if there is no next page. */
   fetchMore?: () => void
   bands: ReturnType<typeof createImpressionBands>
 }

@@ -68,7 +68,7 @@ test('a row that changes while the list neither loads nor grows is re-rendered',
   screen.getByText('B')
 })
 
-test('the spinner of a pull ends without a connection', () => {
+test('the pull-to-refresh spinner disappears when the connection is lost', () => {
   const props = { elements: [card('A')], onRefresh() {} }
   const { rerender } = render(tree(props))
   pull()
@@ -139,7 +139,7 @@ test.each([
   expect(screen.getAllByText(text).length).toBeGreaterThan(0)
 })
 
-test('a visible row dispatches a signal for each ten per cent of the list, with the key of its own list', () => {
+test('a row dispatches one signal for each ten per cent of the list that it covers, only to its own list', () => {
   jest.useFakeTimers()
   const dispatcher = new Dispatcher()
   const signals: string[] = []

@@ -20,7 +20,7 @@ type Feed = Pick<PagedList<unknown>, 'loading' | 'hasFailed' | 'hasMore' | 'fetc
 interface ListState {
   loading?: boolean
   onRefresh?: () => void
-  /** Undefined at the end of the list. */
+  /** Undefined if there is no next page. */
   onFetchMore?: () => void
 }
 
@@ -28,14 +28,17 @@ interface Props extends FeedListOptions, ListState {
   /** The return value of `usePagedFeed` or `usePagedList`. If the first page has failed, the list shows the error. */
   feed?: Feed
   elements: readonly FeedElement[]
-  /** Compartments at fixed positions, counted from 0 over all rows. */
+  /** Compartments, each with the index of its row in the list. */
   injectionElements?: readonly InjectedElement[]
   /** A new key remounts the list, which then starts at its top. */
   listKey?: string
   placeholder?: ReactElement
   /** Only for a `PlainList`: renders the placeholder for two frames first. */
   shouldDeferRender?: boolean
-  /** Keeps the impression events of two lists on one screen apart. */
+  /**
+   * Must differ between two lists on one screen. A list's cards need the same key in `trackingData`. Without the keys a
+   * card would get the visibility signals of both lists.
+   */
   triggerTrackKey?: string
   /** Called with a function that refreshes the list, for a button outside of it. */
   setTriggerRefresh?: (refresh: () => void) => void
@@ -93,7 +96,7 @@ export function FeedListView({
       <FeedList
         key={listKey}
         {...options}
-        // As the footer the error is below the header and as wide as the list.
+        // The error is rendered as the footer, so that it is below the header and as wide as the list.
         {...(hasFailed && {
           emptyComponent: <></>,
           additionalFooterComponent: <ServerDown loading={loading} onRetry={() => onRefresh?.()} />,

@@ -14,7 +14,7 @@ interface Props {
   variant?: string
   disableComment?: boolean
   disableLike?: boolean
-  /** The properties of the footer's own events. */
+  /** Added to the event for a press on the comment button. */
   trackingData?: NewsCardTracking
 }
 
@@ -22,7 +22,7 @@ interface Props {
 export const NewsCardFooterView = memo(
   function NewsCardFooterView(props: Props) {
     const date = usePublicationDate(props.story)
-    // Long lists show only the date. Without this each of their cards would watch a query for its counts.
+    // `CountedFooter` watches a query for the counts. The cards of long lists show only the date, and don't need it.
     if (!props.disableComment || !props.disableLike) return <CountedFooter {...props} date={date} />
     return <NewsCardFooter variant={props.variant} date={date} />
   },

@@ -60,10 +60,13 @@ test.each([
   ['BIG', 3, false],
   ['BIG', 4, true],
   ['REGULAR', 4, false],
-])('a %s card of %i pictures shows one, without add-ons: %s', (variant, count, disableAddons) => {
-  renderCard({ story: story(count), variant, disableAddons })
-  expect(screen.queryByText('2+')).toBeNull()
-})
+])(
+  'a %s card of a story with %i pictures shows only one of them if `disableAddons` is %s',
+  (variant, count, disableAddons) => {
+    renderCard({ story: story(count), variant, disableAddons })
+    expect(screen.queryByText('2+')).toBeNull()
+  },
+)
 
 test('a gallery opens at the picture that was pressed', () => {
   renderCard({ story: story(4), variant: 'BIG' })

@@ -23,7 +23,7 @@ interface CardProps extends CardAppearance {
   imageRatio?: string
   disableAddons?: boolean
   hideFooter?: boolean
-  /** The actions of a writer's own content, in place of a story's likes and comments. */
+  /** Replaces the usual footer, for example with buttons to edit the writer's own story. */
   ownFooter?: ReactElement
   qaTag?: string
   trackingData?: TrackElementOptions
@@ -31,8 +31,8 @@ interface CardProps extends CardAppearance {
   index?: number
   triggerTrackScrollOnMount?: boolean
   /**
-   * The list's own record of its impression events, so that a card which is scrolled into view again isn't counted
-   * twice.
+   * The impression events that the list has sent. Without it a recycled card would send its event again when the reader
+   * scrolls back to it.
    */
   scrollTrackHistory?: ScrollTrackHistory
   /** Called when the card is opened. */
@@ -43,7 +43,7 @@ export interface NewsCardViewProps extends CardProps {
   /** Without a story the card is a skeleton. */
   story?: CardStory | CardDraft | null
   showSeparator?: boolean
-  /** Read by the list, in which rows of one type recycle each other. */
+  /** Read by `FeedList`, which reuses a row only for a row of the same type. */
   flashListItemType?: string
 }
 
@@ -66,7 +66,7 @@ function RecordCard({ record, ...card }: CardProps & { record: CardStory | CardD
   const { config, label, removedLabel, authorLabel, dateConfig, variant, trackingData } = card
   const { highlighted, fullWidth, bordered, unindentContent } = card
   const navigation = use(NavigationContext)
-  // Passed one by one, so that the React Compiler composes the content again only if one of them has changed.
+  // Not the whole `card`: the React Compiler would then compose the content again after a change of any other prop.
   const appearance = { config, label, removedLabel, authorLabel, dateConfig }
   const layout = { highlighted, fullWidth, bordered, unindentContent }
   const content = composeCardContent(record, { ...appearance, ...layout })

@@ -63,7 +63,7 @@ test.each<[Partial<CardStory>, string[]]>([
     { internalTags: ['HAS_DISTURBING_IMAGE'], isAgeRestrictedContent: true },
     ['DISTURBING IMAGE', 'ADULT CONTENT'],
   ],
-])('the flags of %j', (fields, flags) => {
+])('the card of a story with %j has the flags %j', (fields, flags) => {
   const { configs } = contentDataFromSimpleStoryFragment(story(fields))
   expect([...configs]).toEqual([...flags, 'HIDE AVATAR'])
 })
@@ -96,20 +96,23 @@ test('a timeline uses the custom title in any collection, and hides the text of 
 test.each([
   [false, 'isi', '/quickpost/kilat'],
   [true, '', ''],
-])('a quick story in a timeline, opening nothing: %s', (disableNavigation, document, path) => {
-  const quick = { __typename: 'QuickStory', slug: 'kilat', document: { document } }
-  const entry = runningNewscontentDataFromQuickStoryOrStoryFragment(quick as QuickStory, {
-    disableNavigation,
-  })
-  expect(entry.path).toBe(path)
-  expect(Boolean(entry.summary)).toBe(document !== '')
-})
+])(
+  'the path and text of a quick story in a timeline if `disableNavigation` is %s',
+  (disableNavigation, document, path) => {
+    const quick = { __typename: 'QuickStory', slug: 'kilat', document: { document } }
+    const entry = runningNewscontentDataFromQuickStoryOrStoryFragment(quick as QuickStory, {
+      disableNavigation,
+    })
+    expect(entry.path).toBe(path)
+    expect(Boolean(entry.summary)).toBe(document !== '')
+  },
+)
 
 const headline = (coverMedia: unknown) => ({ headline: { coverMedia } as never })
 
 test.each<[string, Partial<CardStory>, object]>([
   [
-    "a headline's cover, before all others",
+    "a headline's cover and a gallery",
     { ...headline(picture('h')), storyAddOns: [gallery] },
     { src: 'h', ratio: 'wide' },
   ],
@@ -119,14 +122,14 @@ test.each<[string, Partial<CardStory>, object]>([
     { src: 'c/g/zelvar/1', ratio: 'wide' },
   ],
   [
-    'an own video',
+    'a video of the platform',
     { leadMedia: [picture('v', 'INTERNAL_VIDEO', { publicID: 'id9' })] },
     { src: expect.stringMatching(/\/image\/poster\/.*\/id9\.jpg$/) },
   ],
   ['a lead picture', { leadMedia: [picture('l')] }, { src: 'l', width: 8, height: 6 }],
   ['nothing', { leadMedia: null }, { src: 'F', width: 0, ratio: 'wide' }],
   [
-    'a post elsewhere under a bare headline',
+    'an embedded post and a headline without a cover',
     { ...headline(null), leadMedia: [picture('https://www.facebook.com/akun/posts/123')] },
     { src: 'F', mediaType: 'IMAGE' },
   ],

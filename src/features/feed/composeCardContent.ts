@@ -5,7 +5,7 @@ import { contentDataFromSimpleStoryFragment } from './contentDataFromSimpleStory
 
 /** How the cards of a list differ from the default. */
 export interface CardAppearance {
-  /** Flags of the kit's card, such as "EMBED" or "AUTO HEIGHT". */
+  /** Flags of the `NewsCard` in `uikit`, such as "EMBED" or "AUTO HEIGHT". */
   config?: ReadonlySet<string>
   label?: ReadonlySet<string>
   removedLabel?: ReadonlySet<string>

@@ -13,11 +13,11 @@ import IsCurrentUserLikeObjectIDAndObjectTypeQuery from '@/features/home/operati
 
 export interface LikesResult {
   list: NonNullable<DoesCurrentUserLikeObjects['DoesCurrentUserLikeObjects']>
-  /** Objects that were unliked in the cache before the request was sent. If the server says otherwise, it is right. */
+  /** Objects that were unliked in the cache before the request was sent. The newer result may overwrite them. */
   earlierUnlikes: LikeInput[]
 }
 
-/** In milliseconds. The cards render first. */
+/** In milliseconds. The delay lets the cards render before the likes are written to the cache. */
 const WRITE_DELAY = 400
 
 /**

@@ -11,7 +11,7 @@ test.each<[string, InjectedElement[], string]>([
   ['ABCD', [at(3, '?'), at(3, 'Y')], 'ABCYD'],
   ['', [at(0, 'X'), at(1, '?')], 'X'],
   ['', [], ''],
-])('%s with %j', (feed, injected, rows) => {
+])('the feed "%s" with the compartments %j', (feed, injected, rows) => {
   const merged = mergeFeedRows([...feed].map(card), injected)
   expect(merged.map(({ element }) => element.key).join('')).toBe(rows)
   expect(merged.filter(({ type }) => type === 'feed')).toHaveLength(feed.length)

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react'
 
-/** A row can be any element. These are the props that the list itself reads. */
+/** A row can be any element. The list reads its `flashListItemType`, and sets its `index`. */
 export type FeedElement = ReactElement<{ flashListItemType?: string; index?: number }>
 
-/** A compartment and its position, counted from 0 over all rows. */
+/** A compartment and the index of its row in the list. */
 export type InjectedElement = readonly [position: number, element: FeedElement]
 
 export interface FeedListEntry {

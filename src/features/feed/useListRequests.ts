@@ -6,11 +6,11 @@ interface Options {
   loading: boolean
   elementCount: number
   onRefresh?: () => void
-  /** Undefined at the end of the list. */
+  /** Undefined if there is no next page. */
   onFetchMore?: () => void
 }
 
-/** Distinguishes a refresh from a next page: the page's `loading` is true for both. */
+/** Distinguishes a refresh from the fetch of the next page, because `loading` is true during both. */
 export function useListRequests({ loading, elementCount, onRefresh, onFetchMore }: Options) {
   const { trackEvent } = useTracking()
   const [pendingRequest, setPendingRequest] = useState<'refresh' | 'more'>()

@@ -3,7 +3,7 @@ import { View, type ViewProps } from '@/uikit'
 import type { InjectedElement } from '../mergeFeedRows'
 
 interface Props extends ViewProps {
-  /** Read by the list, in which rows of one type recycle each other. */
+  /** Read by `FeedList`, which reuses a row only for a row of the same type. */
   flashListItemType?: string
   /** The list passes it to every row. The `View` doesn't get it. */
   index?: number
@@ -15,7 +15,7 @@ export const FeedBox = ({ flashListItemType: _type, index: _index, ...view }: Pr
 )
 
 /**
- * A compartment at its position in the list. Without content it is an empty row, so that the ones below don't move up.
+ * A compartment at its position in the list. Without `content` the row is empty, but the rows below don't move up.
  */
 export const row = (position: number, type: string, content?: ReactNode): InjectedElement => [
   position,

@@ -3,7 +3,10 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { useOnBecomingTrue } from '@/shell/useOnBecomingTrue'
 import type { ScrollableList } from '../FeedList'
 
-/** In points. FlashList itself moves the offset by less than this, when rows above are higher than it had estimated. */
+/**
+ * In points. If the offset grows by more than this, the reader has scrolled down. FlashList also changes the offset,
+ * but by less, when rows above are higher than it had estimated.
+ */
 const TOLERANCE = 200
 
 /**
@@ -30,7 +33,7 @@ export function useScrollToTopAfterRefetch(
       scrollsToTop.current = next
       smallestOffset.current = Number.POSITIVE_INFINITY
     },
-    /** To be called with every scroll event of the list. */
+    /** Call this in the list's `onScroll`. */
     handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { y } = nativeEvent.contentOffset
       smallestOffset.current = Math.min(smallestOffset.current, y)
