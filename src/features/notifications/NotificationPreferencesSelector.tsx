@@ -45,7 +45,7 @@ export function NotificationPreferencesSelector(props: Props) {
       await save?.({ variables: { notificationPreferencesInput } })
       saving.current.saved = latest
     } catch {
-      // A later tap sends a request of its own, which includes these choices.
+      // A later tap sends another request, which includes these choices.
       if (saving.current.latest !== latest) return
       saving.current.latest = saving.current.saved
       setChoices(saving.current.saved)

@@ -14,6 +14,6 @@ test.each([
   ['tab=Activity', 'ACTIVITY'],
   ['tab=activity&tab=activity', 'STORY'],
   [undefined, 'STORY'],
-])('the query %s opens %s', (query, section) => {
+])('the query string %s opens the section %s', (query, section) => {
   expect(sectionOfQuery(query)).toBe(section)
 })

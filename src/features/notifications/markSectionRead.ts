@@ -18,9 +18,9 @@ interface MarkReadOptions {
 }
 
 /**
- * Marks a section as read. The unread counts change at once. If the request fails they change back without an error
- * message, because the reader didn't save anything. Only with the `errorPolicy` "ignore" a GraphQL error leaves them
- * changed.
+ * Marks a section as read. The unread counts change at once. If the request fails, the old counts come back without an
+ * error message, because the reader didn't save anything. With the `errorPolicy` "ignore" the new counts stay after a
+ * GraphQL error.
  */
 export function markSectionRead(
   client: ApolloClient,

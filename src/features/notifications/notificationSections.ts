@@ -38,7 +38,10 @@ const filters: Record<Section, NotificationFilter> = {
 
 export const getNotificationFilter = (section: Section) => filters[section]
 
-/** The feed is cached under exactly these variables, including the order of `filter.types`. */
+/**
+ * The variables of the feed's query. `notificationUpdater` finds the cached feed only if it uses exactly the same ones,
+ * including the order of `filter.types`.
+ */
 export const firstPageOf = (section: Section, filter = filters[section]): Variables => ({
   size,
   cursor: '1',

@@ -5,7 +5,7 @@ export const NotificationIcon = ({ counter }: { counter: number }) => (
   <View>
     <Icon name="notification" tintColor="primary" size="large" />
     {counter > 0 && (
-      // Without a width of its own the badge would shrink to the space that is left within the icon.
+      // Without a fixed width the badge would shrink to the space that is left within the icon.
       <View style={{ position: 'absolute', top: -5, left: 12, width: 40 }} pointerEvents="none">
         <NotificationDotBadgeWithCounter counter={counter} />
       </View>

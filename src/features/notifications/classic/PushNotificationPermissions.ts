@@ -6,7 +6,7 @@ interface Props {
   children: (permissions: ReturnType<typeof usePushNotificationPermissions>) => ReactNode
 }
 
-/** `usePushNotificationPermissions` as a component. No page renders it. */
+/** `usePushNotificationPermissions` as a component. Not used by the app itself. */
 export function PushNotificationPermissions({ onFinish, children }: Props) {
   return children(usePushNotificationPermissions({ onFinish }))
 }

@@ -35,7 +35,8 @@ export default function NotificationPage() {
     trackEvent({ parent_page: PageTypes.NOTIFICATIONS, context })
   }, [isFocused, shown, trackEvent])
 
-  // In the cleanup of an effect, because the page can also unmount while it is focused.
+  // Marks the section as read when the reader leaves the page. This is in the cleanup of an effect, because the page
+  // can also unmount while it is focused.
   const leave = useEffectEvent(() => markSectionRead(client, { section: shown, filters }))
   useEffect(() => (isFocused ? () => leave() : undefined), [isFocused])
 

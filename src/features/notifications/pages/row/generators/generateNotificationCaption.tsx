@@ -14,7 +14,7 @@ import {
   Medium,
 } from './captionPieces'
 
-/** What somebody did, by `actionType` and `objectType`: the key of the text and its default. */
+/** The texts that say what somebody did, by `actionType` and `objectType`: the translation key and the default text. */
 // biome-ignore format: a table
 const actionTexts: Record<string, [string, string] | undefined> = {
   'REPORT STORY': ['notification:report-on-your-story-caption', 'melaporkan konten kamu'],
