@@ -8,7 +8,7 @@ interface Props {
   appearance?: QuickStoryAppearance
 }
 
-/** The text of a quick story, as the caption of a card. */
+/** The text of a quick story, for its cards and snaps. */
 export function QuickStorySlateRenderer({ document, appearance }: Props) {
   const blocks = useParseQuickStoryDocument({ value: document, appearance })
   return blocks && <View width="100%">{blocks.map(({ node }) => node)}</View>

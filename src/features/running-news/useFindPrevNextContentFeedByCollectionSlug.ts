@@ -48,7 +48,7 @@ export function useFindPrevNextContentFeedByCollectionSlug({ collectionSlug, sto
   }
 }
 
-/** The cursor of a story in a feed, which is its time. */
+/** Feeds use the time of a story as its cursor. */
 export const getFeedCursor = (story: Options['story']) =>
   (story?.__typename === 'QuickStory' ? story.createdAt : story?.publishedAt) ?? ''
 

@@ -10,7 +10,7 @@ interface Input {
 
 /** The rendered blocks of a quick story's text, for pages that insert their own sections between them. */
 export function useParseQuickStoryDocument({ value: text, appearance }: Input) {
-  // The result is memoized by the reference of `plugins`.
+  // `useParseToSlateNodes` would parse and render the text again for each new `plugins` array.
   const fontSize = appearance?.paragraphFontSize
   const plugins = useMemo(
     () => [quickStoryRenderPlugin({ paragraphFontSize: fontSize })],

@@ -2,7 +2,7 @@ import { isNotFound } from '@/core/data/errors'
 import type { CollectionCategory } from '@/core/data/schemaTypes'
 import { useFindPinnedCollectionQuery } from '@/features/premium/operations/FindPinnedCollectionQuery'
 
-/** The pinned collection of a category. If the server finds none any more, it is also removed from the cache. */
+/** The pinned collection of a category. If the server no longer finds one, the cached collection is removed, too. */
 export function usePinnedCollection(category: CollectionCategory, { skip = false } = {}) {
   const source = useFindPinnedCollectionQuery({
     variables: { category },

@@ -15,7 +15,7 @@ interface Props {
   isPinned?: boolean
   /** The index of the button's row in the list. */
   index?: number
-  /** Properties for the events: `source` and `additional_info`, or all of them with `isDetailQuickStory`. */
+  /** Added to the events, but only `source` and `additional_info` unless `isDetailQuickStory` is set. */
   tracker?: Record<string, unknown>
   isDetailStory?: boolean
   isDetailQuickStory?: boolean

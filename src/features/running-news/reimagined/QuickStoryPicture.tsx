@@ -3,7 +3,6 @@ import { Image, useUikit } from '@/uikit2'
 
 interface Props {
   media: QuickStoryMedia
-  /** Blurs the picture. */
   isBlurred?: boolean
 }
 

@@ -1,6 +1,6 @@
 import type { CollectionSimple } from '@/core/data/types'
 
-/** The page with the compartment. Undefined on the home. */
+/** The page with the compartment. Undefined on the home page. */
 export type Position = 'CATALOGUE' | 'DETAIL_STORY' | 'DETAIL_QUICK_STORY'
 
 /**

@@ -20,7 +20,7 @@ export default function QuickPostCommentpage() {
   const { slug = '' } = useRouteParams<'QuickPostDetailComment'>()
   const { data, previousData, loading, error, refetch } = useFindQuickStoryBySlugQuery({
     variables: { slug },
-    // Refetched on each visit, because the newsroom may have corrected it, and sent a push about that.
+    // Refetched on each visit, because the newsroom may have corrected the story, and sent a push about the correction.
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   })

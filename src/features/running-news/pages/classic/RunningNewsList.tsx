@@ -20,7 +20,7 @@ import { TimelineEntry, TimelineHeading, TimelinePlaceholder } from './timelineR
 
 interface Props {
   slug: string
-  /** The entry that a link has opened, to scroll to. */
+  /** The id of a quick story from the link that opened the page. The list scrolls to this entry. */
   quickStoryID?: string
   /** `links` and `hero` are the first two rows. `links` stays at the top while the list scrolls. */
   links: FeedElement

@@ -70,7 +70,7 @@ function RunningNewsShareBar({ collection }: Pick<Props, 'collection'>) {
         message={generateAdditionalText(ShareMessageType.RUNNING_NEWS).trim()}
         shareSlug={`breakingnews/${slug}`}
         urlShareSpace="space"
-        // The picture for Instagram is the cover.
+        // With this type `InstagramCard` shows `image`, the thread's cover.
         type={image && 'RUNNING_NEWS'}
         slug={slug}
         image={image}

@@ -12,7 +12,7 @@ export default function DetailQuickStoryPageWrapper() {
   const { slug, highlighted_comment } = useRouteParams<'QuickDetailStory'>()
   const { data, loading, error, refetch } = useFindQuickStoryBySlugQuery({
     variables: { slug },
-    // Refetched on each visit, because the newsroom may have corrected it, and sent a push about that.
+    // Refetched on each visit, because the newsroom may have corrected the story, and sent a push about the correction.
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   })

@@ -22,7 +22,7 @@ export function RunningNewsHeader({ collection, trackingData }: Props) {
       content={{
         title,
         lastUpdateDate: updatedAt,
-        // No caption if there is a summary, which has a row of its own.
+        // If there is a summary, it is shown in a separate row, and replaces the caption.
         caption: briefSummary ? undefined : { type: 'raw', content: description ?? '' },
       }}
       media={{ imageUrl: coverMedia?.externalURL, ratio: coverRatio }}
