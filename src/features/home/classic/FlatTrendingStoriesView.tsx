@@ -62,7 +62,7 @@ export const FlatTrendingStoriesView = withApolloClient(
         getCurrentUserLikeObjects({ client, likeObjects })
       },
     })
-    // A new function with each render would re-render the whole list of the home.
+    // A new function with each render would re-render the whole list of the home page.
     const openTrending = useStableCallback(() => {
       navigation.navigate('Trending', {})
       tracking?.trackEvent({ name: EventTypes.CLICK_LOAD_MORE, card: CardTypes.STORY_LIST })

@@ -12,7 +12,7 @@ interface Props {
   channelSlug?: string
   cardPositionIndex: number
   highlighted?: boolean
-  /** Called each time when the headlines have been fetched. */
+  /** Called with `true` each time the headlines have loaded. */
   updateHeadlineSucceed?: (isRefreshed: boolean) => void
 }
 

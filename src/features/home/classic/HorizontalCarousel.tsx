@@ -37,7 +37,7 @@ interface Props {
   /** Makes each slide as wide as the carousel. By default the edge of the next slide is visible. */
   fullWidth?: boolean
   containerPadding?: number
-  /** How many points the first and the last slide are wider than the others. */
+  /** The first and the last slide are wider than the others by this number of points. */
   itemEdgePadding?: number
   autoplay?: boolean
   /** Read only when the component mounts. */

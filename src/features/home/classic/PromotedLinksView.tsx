@@ -66,7 +66,7 @@ function PromotedTag({ promotedLink, objectIndex, cardPositionIndex }: TagProps)
   }
   return (
     <Track>
-      {/* The link's impression event is sent when the home's row with index 2 becomes visible. */}
+      {/* The link's impression event is sent when the row with index 2 of the home page becomes visible. */}
       <ScrollTracking
         id={`promotedLink-${id}-${objectIndex}`}
         index={2}

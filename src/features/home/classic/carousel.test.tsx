@@ -95,6 +95,9 @@ test.each([
   ['to the side', rectangleAt(100, 401), 0.5, false],
   ['not yet measured', { top: 0, bottom: 0, height: 0, right: 0 }, 0.5, false],
   ['almost completely visible', rectangleAt(-1), 2, false],
-])('a view that is %s: %j, threshold %s', (_, position, threshold, isVisible) => {
-  expect(isInViewport(position, threshold, window)).toBe(isVisible)
-})
+])(
+  'whether a view that is %s counts as visible: %j, threshold %s',
+  (_, position, threshold, isVisible) => {
+    expect(isInViewport(position, threshold, window)).toBe(isVisible)
+  },
+)

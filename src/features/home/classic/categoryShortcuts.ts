@@ -3,7 +3,7 @@ import type { ThemeType } from '@/uikit'
 export interface CategoryShortcut {
   label: string
   path: string
-  /** The name of a picture in the kit. */
+  /** The path of a picture, for `getUrl` from `useUikit`. */
   logo: string
   /** Set if the picture already contains the label. */
   hideLabel?: boolean
@@ -15,7 +15,7 @@ const shortcut = (label: string, path: string, picture: string): CategoryShortcu
   logo: `assets/logos/${picture}.png`,
 })
 
-/** The sections of the app that the home links to. */
+/** The sections of the app that the home page links to. */
 export const getCategoryShortcuts = (theme: ThemeType): CategoryShortcut[] => [
   {
     ...shortcut(

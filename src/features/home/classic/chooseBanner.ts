@@ -14,7 +14,10 @@ export type BannerUser = Partial<
 
 export const COMPLETE_PROFILE = 80
 
-/** The banner for the first thing that the account lacks. Undefined if the account is complete. */
+/**
+ * The banner for the first thing that the account lacks. Undefined if the account is complete, or if neither its email
+ * address nor its phone number is verified.
+ */
 export function chooseBanner(user: BannerUser | null | undefined): BannerType | undefined {
   if (!user) return 'login'
   const { email, phone, emailVerified, phoneVerified, profileMeter } = user

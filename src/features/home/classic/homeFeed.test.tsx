@@ -79,7 +79,7 @@ test.each([
   [3, 2, 0],
   [4, 0, 0],
   [2, 2, 2],
-])('from tab %i, when %i channels are left, the reader gets to tab %i', (tab, count, shown) => {
+])('if tab %i is open and only %i channels are left, tab %i is shown', (tab, count, shown) => {
   expect(adjustTabIndex(tab, count)).toBe(shown)
 })
 
@@ -134,6 +134,6 @@ test.each([
   ['05012024:1', undefined],
   ['04012024:2', 2],
   ['04012024:3', undefined],
-])('with the stored value "%s" an announcement has been shown %s times', (stored, count) => {
+])('`countBeforeShowing` for the stored value "%s" returns %s', (stored, count) => {
   expect(countBeforeShowing(stored, '05012024')).toBe(count)
 })

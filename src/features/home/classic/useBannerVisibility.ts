@@ -53,7 +53,7 @@ export function useBannerVisibility(user: BannerUser | null | undefined) {
       setString(CLOSED_KEY, 'false')
       setIsVisible(false)
     } catch {
-      // The banner stays open.
+      // If the session can't be stored, the banner stays open.
     }
   }
   return { isVisible, close }

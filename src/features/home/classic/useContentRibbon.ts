@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react'
 const RIBBON_DELAY = 180_000
 const BANNER_DURATION = 2000
 
-/** Decides when the home shows `NewContentRibbon`, and when it shows `RefreshedBanner`. */
+/** Decides when the home page shows `NewContentRibbon`, and when it shows `RefreshedBanner`. */
 export function useContentRibbon(isFocused: boolean) {
   /** While this is true, no success banner is shown: the first content doesn't replace any older content. */
   const [initialRender, setInitialRender] = useState(true)
@@ -34,7 +34,7 @@ export function useContentRibbon(isFocused: boolean) {
     showSuccessBanner: isHomepageRefreshed && !initialRender,
     /** Call after a pull-to-refresh. */
     endInitialRender: () => setInitialRender(false),
-    /** Call when the home starts to reload. */
+    /** Call when the home page starts to reload. */
     onReload() {
       setHasReloaded(true)
       setShowNotificationRibbon(false)

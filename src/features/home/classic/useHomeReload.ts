@@ -6,13 +6,16 @@ const STORAGE_KEY = 'latestUpdatedTime'
 const LIFETIME = 1_800_000
 
 interface Reload {
-  /** Milliseconds since the epoch, as a string. A new value remounts the home's lists. */
+  /** Milliseconds since the epoch, as a string. A new value remounts the lists of the home page. */
   latestUpdatedTime: string
-  /** Whether the home must fetch its content instead of showing cached results. */
+  /** Whether the home page must fetch its content instead of showing cached results. */
   shouldFetchFromNetwork: boolean
 }
 
-/** Stores when the home was last loaded. After half an hour, a start of the app or a return to it reloads the home. */
+/**
+ * Stores when the home page was last loaded. If that was more than half an hour ago, the page reloads when the reader
+ * starts the app or returns to it.
+ */
 export function useHomeReload(onReload: () => void) {
   const [lastReload, setLastReload] = useState(readLastReload)
   const { latestUpdatedTime } = lastReload

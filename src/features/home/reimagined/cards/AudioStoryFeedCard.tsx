@@ -14,8 +14,8 @@ interface Props {
   trackingData?: CardTrackingData
 }
 
-// Imported lazily: `AudioStoryCardView` imports the cards and the share sheet of the classic kit, which would delay the
-// first feed.
+// Imported lazily: `AudioStoryCardView` imports the cards and the share sheet of the classic interface, which would
+// delay the first feed.
 const AudioStoryCardView = lazyComponent(
   async () => (await import('../../AudioStoryCardView')).AudioStoryCardView,
 )

@@ -4,7 +4,7 @@ import { EmojiButton } from './EmojiButton'
 import { type InteractiveObject, InteractiveObjectContext } from './InteractiveObject'
 import { ShareButton } from './ShareButton'
 
-/** Provides the object that the buttons inside it are for. */
+/** Provides `object` to the buttons inside, which read it with `useInteractiveObject`. */
 export function ContentInteraction({
   object,
   children,

@@ -41,11 +41,11 @@ test.each<[string, StoryCardFooterProps, string[]]>([
     ['message-circle'],
   ],
   [
-    'a quick story, which has no switches',
+    'a quick story in a list without comments',
     { type: 'QUICK_STORY', story: quickStory(0), configs: new Set([DISABLE_COMMENT]) },
     ['add-emoji', 'whatsapp'],
   ],
-])('the controls of %s', (_name, props, expected) => {
+])('the footer has the right controls for %s', (_name, props, expected) => {
   const { queryAllByTestId, unmount } = renderFooter(props)
   const tags = ['add-emoji', 'message-circle', 'whatsapp']
   expect(tags.filter(tag => queryAllByTestId(tag).length > 0)).toEqual(expected)

@@ -9,7 +9,7 @@ interface VideoPlayerConfigs {
   hideControl?: boolean
   /** Without the built-in controls a badge shows the remaining time, unless this is set. */
   hideDuration?: boolean
-  /** The distance of that badge from the video's lower edge, for a place where something covers it. */
+  /** How far that badge is above the video's lower edge, in points. Set this if something covers the lower edge. */
   durationBottom?: number
   /** Pauses the video. By default it starts to play at once. */
   paused?: boolean

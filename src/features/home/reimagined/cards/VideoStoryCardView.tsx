@@ -30,7 +30,7 @@ const actions = [
   { name: 'info', label: 'Informasi' },
 ] as const
 
-/** The buttons don't act in the card: each of them opens the video's page, which has the actions. */
+/** In the card these buttons don't like or dislike the video. Each of them only opens the video's page. */
 function ActionColumn({ to }: { to?: string }) {
   return (
     <View flexDirection="column" flexGap={12}>

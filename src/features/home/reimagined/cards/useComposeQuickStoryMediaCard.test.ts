@@ -25,23 +25,23 @@ function compose(fields: object, options?: QuickStoryCardOptions) {
 }
 
 test.each<[string, object, QuickStoryCardOptions | undefined, object]>([
-  ['title and text', { document }, undefined, { type: 'title-caption', title: 'Abu' }],
-  ['text alone', { document, hideTitle: true }, undefined, { type: 'caption' }],
-  ['no text', { hideTitle: true }, undefined, { type: 'title', title: 'Abu' }],
+  ['a title and a text', { document }, undefined, { type: 'title-caption', title: 'Abu' }],
+  ['only a text', { document, hideTitle: true }, undefined, { type: 'caption' }],
+  ['neither title nor text', { hideTitle: true }, undefined, { type: 'title', title: 'Abu' }],
   [
-    'no caption',
+    'a hidden title and caption',
     { document, hideTitle: true },
     { hideCaption: true },
     { type: 'title', title: 'Abu' },
   ],
-])('%s', (_name, fields, options, content) => {
+])('the content of a card with %s', (_name, fields, options, content) => {
   expect(compose(fields, options)).toMatchObject({ to: '/quickpost/abu', content })
 })
 
-test('a disturbing gallery blurs its pictures, and a smaller one covers its first picture', () => {
-  const strip = compose({ object: gallery(4) })
-  expect(strip.appearance?.disableDisturbingCoverMedia).toBe(true)
-  expect(strip.media).toMatchObject({
+test('a disturbing gallery is blurred, and one with three pictures shows only the first, with a badge', () => {
+  const fullGallery = compose({ object: gallery(4) })
+  expect(fullGallery.appearance?.disableDisturbingCoverMedia).toBe(true)
+  expect(fullGallery.media).toMatchObject({
     placement: 'top',
     component: { props: { shouldBlurImage: true } },
   })

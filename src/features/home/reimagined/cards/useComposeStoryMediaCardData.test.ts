@@ -64,7 +64,7 @@ test.each<[string, object, StoryCardOptions | undefined, string[]]>([
     ['media-card', 'CardPoll'],
   ],
   [
-    'a poll among cards beside each other',
+    'a poll with `hidePoll`',
     { ...picture, storyAddOns: [poll] },
     { hidePoll: true },
     ['hero-media-card'],
@@ -88,7 +88,7 @@ test.each<[string, object, StoryCardOptions | undefined, string[]]>([
     ['media-card', 'v1'],
   ],
   [
-    'a post',
+    'an embedded post',
     { leadMedia: media('TWITTER_POST') },
     undefined,
     ['media-card', 'https://else.test/a'],
@@ -96,43 +96,48 @@ test.each<[string, object, StoryCardOptions | undefined, string[]]>([
   ['a reader’s story', { ...byReader, ...picture, ...summary }, undefined, ['media-card']],
   ['a reader’s poll', { ...byReader, storyAddOns: [poll] }, undefined, ['media-card']],
   [
-    'a reader’s story with media',
+    'a reader’s story with `forceUgcShowMedia`',
     { ...byReader, ...picture },
     { forceUgcShowMedia: true },
     ['hero-media-card'],
   ],
-  ['a small hero', picture, { forceHeroSize: 'small-hero-media-card' }, ['small-hero-media-card']],
   [
-    'a forced text',
+    'a picture with `forceHeroSize`',
+    picture,
+    { forceHeroSize: 'small-hero-media-card' },
+    ['small-hero-media-card'],
+  ],
+  [
+    'a summary, forced to be a media card',
     { ...picture, ...summary },
     { forceMediaType: 'media-card' },
     ['media-card', 'ImageCoverMedia'],
   ],
   [
-    'a reader’s forced text',
+    'a reader’s story, forced to be a media card',
     { ...byReader, ...picture },
     { forceMediaType: 'media-card' },
     ['media-card'],
   ],
   [
-    'a forced summary',
+    'a poll and a summary, forced to be an image card',
     { storyAddOns: [poll], ...summary },
     { forceMediaType: 'image-media-card' },
     ['image-media-card'],
   ],
   [
-    'a forced summary that isn’t there',
+    'a poll without a summary, forced to be an image card',
     { ...picture, storyAddOns: [poll] },
     { forceMediaType: 'image-media-card' },
     ['media-card'],
   ],
   [
-    'a forced hero without a picture',
+    'a video, forced to be a hero card',
     { leadMedia: media('VIDEO') },
     { forceMediaType: 'hero-media-card' },
     ['hero-media-card'],
   ],
-])('%s', (_name, fields, options, expected) => {
+])('the type and media of the card for %s', (_name, fields, options, expected) => {
   expect(describeCard(fields, options)).toEqual(expected)
 })
 
@@ -146,34 +151,44 @@ test.each([
 
 test.each<[string, object, StoryCardOptions | undefined, string[]]>([
   [
-    'the newsroom',
+    'a story by the newsroom',
     { publisher: { ...publisher, organisation: { organisationType: 'INTERNAL_LORVANTA' } } },
     undefined,
     [],
   ],
-  ['a partner', { publisher: { ...publisher, organisation: {} } }, undefined, ['media-partner']],
-  ['a reader', byReader, undefined, ['ugc']],
-  ['a reader without a label', byReader, { hideAuthorTypeBadges: true }, []],
-  ['an editor', { publisher: null, author: { ...reader, isInternal: true } }, undefined, []],
   [
-    'a warning',
+    'a story by a partner',
+    { publisher: { ...publisher, organisation: {} } },
+    undefined,
+    ['media-partner'],
+  ],
+  ['a story by a reader', byReader, undefined, ['ugc']],
+  ['a story by a reader with `hideAuthorTypeBadges`', byReader, { hideAuthorTypeBadges: true }, []],
+  [
+    'a story by an editor',
+    { publisher: null, author: { ...reader, isInternal: true } },
+    undefined,
+    [],
+  ],
+  [
+    'a disturbing story for adults that is open',
     { internalTags: ['HAS_DISTURBING_IMAGE'], isAgeRestrictedContent: true },
     { currentRead: true },
     ['disturbing-image', 'adult-content', 'current-read'],
   ],
   [
-    'a poll in place of the picture',
+    'a disturbing story with a poll',
     { internalTags: ['HAS_DISTURBING_IMAGE'], storyAddOns: [poll] },
     undefined,
     [],
   ],
   [
-    'the picture in place of the poll',
+    'a disturbing story with a poll and `hidePoll`',
     { internalTags: ['HAS_DISTURBING_IMAGE'], storyAddOns: [poll] },
     { hidePoll: true },
     ['disturbing-image'],
   ],
-])('badges: %s', (_name, fields, options, expected) => {
+])('the badges of %s', (_name, fields, options, expected) => {
   expect([...(compose(fields, options).props.badges ?? [])]).toEqual(expected)
 })
 

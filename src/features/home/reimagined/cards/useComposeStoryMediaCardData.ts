@@ -24,7 +24,7 @@ export interface StoryCardOptions {
   /** Hides the badges that mark a story by a reader or a partner. */
   hideAuthorTypeBadges?: boolean
   hideBadges?: boolean
-  /** For cards in a horizontal list: a poll would make all of them as high as itself. */
+  /** Set for the cards of `StoriesCarouselView`, whose maximum height would cut off a poll. */
   hidePoll?: boolean
   /** The width for embedded posts. */
   embedMediaWidth?: number
@@ -63,8 +63,8 @@ export function useComposeStoryMediaCardData(
 const layouts = new WeakMap<StoryMini, string>()
 
 /**
- * The type of a story's card for recycling: cards of one type have the same views, so that only their texts and
- * pictures change.
+ * Returns the same text for all stories whose cards have the same views. `getRecycleType` adds this text to the row's
+ * type, so that in a recycled row only texts and pictures change.
  */
 export function getStoryCardLayout(story: StoryMini) {
   let layout = layouts.get(story)
@@ -178,7 +178,7 @@ function isSensitive(story: StoryMini) {
 
 function composeBadges(story: StoryMini, options: StoryCardOptions) {
   const badges = new Set<string>()
-  // The card has a poll instead of the picture that the badge warns of.
+  // A card with a poll doesn't show the picture that the badge warns of.
   const hasPoll =
     !options.hidePoll && story.storyAddOns?.some(({ object }) => object?.__typename === 'Polling')
   if (!hasPoll && hasDisturbingImage(story)) {

@@ -11,7 +11,7 @@ export class SectionList<Item extends SectionItem> {
   readonly items: Item[] = []
   private cardPosition = 1
 
-  /** Adds a section, whose rows share a number. A section without rows uses up a number, too. */
+  /** Adds a section. All of its rows have the same `cardPosition`. A section without rows is counted, too. */
   add(...rows: SectionRow<Item>[]) {
     for (const { type, value, objectPosition } of rows) {
       const position = {

@@ -103,7 +103,7 @@ describe('for you', () => {
 
   test.each([
     [
-      'sections around the topics, then the feed with its gaps',
+      'topics with other sections between them, then the feed, whose audio story has a number but no row',
       {
         topics: records(4),
         mostCommentedStories: records(3),
@@ -125,7 +125,7 @@ describe('for you', () => {
     ],
     ['nothing while only the feed is loading', { feed: { ...feed, loading: true } }, []],
     [
-      'an end when the feed has one',
+      'the end of a feed without more pages',
       { feed: { ...feed, edges: entries('QuickStory'), hasMore: false } },
       ['quick-story 1', 'loadmore 2'],
     ],
@@ -148,12 +148,12 @@ describe('latest', () => {
     ['nothing after a failed first page', { ...idle, hasFailed: true }, []],
     ['nothing for an empty response', { ...idle, edges: [], hasMore: false }, []],
     [
-      'entries with their own numbers',
+      'entries with their numbers in the whole feed',
       { ...idle, edges: entries('Story', 'AudioStory', 'QuickStory') },
       ['story 1.1', 'quick-story 1.3'],
     ],
     [
-      'an end',
+      'the end of a feed without more pages',
       { ...idle, edges: entries('VideoStory'), hasMore: false },
       ['video 1.1', 'loadmore 1'],
     ],
@@ -194,7 +194,7 @@ describe('topic', () => {
 
   test.each([
     [
-      'an ordinary one, with other topics',
+      'an ordinary topic, with other topics',
       {},
       {},
       [
@@ -207,19 +207,19 @@ describe('topic', () => {
       ],
     ],
     [
-      'an ordinary one without contents and with too few others',
+      'an ordinary topic without contents, and with too few other topics',
       {},
       { feed: { ...feed, edges: [] }, promotedTopics: records(2) },
       ['topic-header 1'],
     ],
     [
-      'an ordinary one whose feed has failed',
+      'an ordinary topic whose feed has failed',
       {},
       { feed: { ...feed, edges: [], hasFailed: true }, promotedTopics: [] },
       ['topic-header 1', 'invariant 2'],
     ],
     [
-      "the editors' choice, still loading",
+      "a topic of the editors' choice, still loading",
       { isEditorsPick: true },
       { feed: { ...feed, edges: [], loading: true }, promotedTopics: [] },
       [
@@ -229,7 +229,7 @@ describe('topic', () => {
       ],
     ],
     [
-      'a premium one, without other topics',
+      'a premium topic, without other topics',
       { isPremium: true, premiumAttributes },
       {},
       [

@@ -60,7 +60,7 @@ export const homeSkeleton: HomeSectionItem[] = [
   ),
 ]
 
-/** The rows of the home. Sections without content are left out and have no number. */
+/** The rows of the home page. Sections without content are left out, and `cardPosition` doesn't count them. */
 export function composeHomeSections(sources: HomeSources): HomeSectionItem[] {
   const list = new SectionList<HomeSectionItem>()
   const addTopics = (topics: Topic[]) => {

@@ -59,7 +59,7 @@ const belowTop = [
   'FindChannelsWithRecentContents',
 ]
 
-test('the home fetches the sections at its top first, and never the feed of a missing collection', async () => {
+test('the home page fetches the sections at its top first, and never the feed of a missing collection', async () => {
   const { waitForRequests, requestsAfter, sent, result } = renderComposer(
     useComposeHomeSectionData,
     {
@@ -80,7 +80,7 @@ test('the home fetches the sections at its top first, and never the feed of a mi
   expect(refreshed.sort()).toEqual([...first].sort())
 })
 
-test('a collection that is no longer pinned disappears from the home', async () => {
+test('a collection that is no longer pinned disappears from the home page', async () => {
   let isPinned = true
   const nothing = new CombinedGraphQLErrors({
     errors: [{ message: 'NotFound: collection not found' }],
@@ -99,7 +99,7 @@ test('a collection that is no longer pinned disappears from the home', async () 
   await waitFor(() => expect(types()).toEqual(['marketing-banner']))
 })
 
-test('after a failed refresh the home still has all of its sections', async () => {
+test('after a failed refresh the home page still has all of its sections', async () => {
   let isDown = false
   const topics = { FindPromotedTopics: [{ id: 't1', slug: 'harga-pangan' }] }
   const audio = { id: 'a1', publishedAudio: { id: 'p1' } }

@@ -27,7 +27,7 @@ export function useCardFeed<
   const client = useApolloClient()
   const { isSignedIn } = use(ReactionContext)
   const [writtenIDs] = useState<string[]>([])
-  // Passes only `query`, so that the class's `defaultContext` isn't added to the requests.
+  // Passes only `query`. With the whole query class `usePagedFeed` would add its `defaultContext` to the requests.
   const feed = usePagedFeed<Data, Variables, Page>(
     { query },
     {

@@ -23,7 +23,7 @@ import { useHomeRunningNews } from './useHomeRunningNews'
 const notifyOnNetworkStatusChange = true
 const specialTopicID = settings.PUBLIC_SPECIAL_COLLECTION_TOPIC_ID
 
-/** The rows of the home. The queries for the top rows are sent first, and all other queries once these have ended. */
+/** The rows of the home page. The queries for the top rows are sent first, and all others once these have ended. */
 export function useComposeHomeSectionData() {
   const [refreshedAt, setRefreshedAt] = useState(() => new Date())
   const [newestAudio] = useState(newestCursor)

@@ -40,8 +40,8 @@ export function useComposeLatestSectionData() {
 }
 
 /**
- * The cursor of the next page is a time. If it is in the future, the server's data is wrong, and the feed would never
- * end.
+ * The cursor of the next page is a time. If it is half a day or more in the future, the server's data is wrong, and the
+ * feed would never end.
  */
 export function hasOlderPage(cursorInfo: CursorInfo | null | undefined) {
   if (!cursorInfo?.hasMore) return false

@@ -13,7 +13,7 @@ export function useDetailTopicData({ slug }: { slug: string }) {
 
   const lookup = useFindTopicBySlugQuery({
     variables: { slug },
-    // Refetched on each visit, because it contains the selected stories of a premium topic.
+    // The topic is refetched on each visit, because it contains the stories that the newsroom has selected for it.
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   })

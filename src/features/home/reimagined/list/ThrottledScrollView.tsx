@@ -9,7 +9,10 @@ type ScrollEvent = Parameters<NonNullable<ScrollViewProps['onScroll']>>[0]
  */
 const MAX_LAG = 150
 
-/** FlashList ignores scroll events for 100 ms after it has corrected the offset for rows that were inserted above. */
+/**
+ * In milliseconds. The last scroll event is sent again after this time, because FlashList ignores scroll events for
+ * 100 ms after it has corrected the offset for rows that were inserted above.
+ */
 const REPEAT_AFTER = 150
 
 /** The `drawDistance` of every list in this view. On a phone FlashList's default is half as large. */

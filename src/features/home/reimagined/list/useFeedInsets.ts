@@ -8,7 +8,7 @@ export interface FeedInsets {
   bottom: number
 }
 
-/** The space that the bars above and below a screen cover, as the props that each platform needs. */
+/** The props of a list that leave space for the header and the tab bar. Each platform needs different props. */
 export function useFeedInsets(own?: FeedInsets) {
   const headerHeight = useHeaderHeight()
   const tabBarHeight = use(BottomTabBarHeightContext) ?? 0

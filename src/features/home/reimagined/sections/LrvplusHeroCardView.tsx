@@ -7,7 +7,7 @@ import { LrvplusHeroCardConfig } from './LrvplusHeroCardConfig'
 interface Props {
   collection: Pick<CollectionSimple, 'id' | 'title' | 'slug' | 'description' | 'coverMedia'>
   config?: ReadonlySet<LrvplusHeroCardConfig>
-  /** A space above the content, for something that covers the top of the card. */
+  /** The height of a space above the content, for example if a header covers the top of the card. */
   contentOffset?: number
   index?: number
   trackingData?: SectionTrackingData

@@ -7,7 +7,7 @@ interface Props {
   attributes: NonNullable<Topic['premiumAttributes']>
 }
 
-/** The head of a premium topic's page, in the topic's own colours and with its links. */
+/** The head of a premium topic's section in a feed, in the topic's colours and with its links. */
 export function PremiumTopicHead({ topic, attributes }: Props) {
   const { primaryColor, secondaryColor, tertiaryColor, fontColor, links } = attributes
   return (

@@ -144,7 +144,7 @@ const CarouselItem = memo(function CarouselItem({
   )
 })
 
-/** The picture fills the height that the card's texts leave, and is cropped to it. */
+/** Makes the picture higher than the space that the card's texts leave, so that it fills this space and is cropped. */
 const PORTRAIT_RATIO = [4, 5] as const
 
 /** A card without a picture can be lower than the others. A press on the space below it opens the story, too. */

@@ -10,7 +10,7 @@ export interface ComposedSummary {
 }
 
 export interface SummaryOptions {
-  /** The summary of a search result. */
+  /** Set for the summary of search results. */
   isSGE?: boolean
 }
 

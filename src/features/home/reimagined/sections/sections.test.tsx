@@ -52,7 +52,7 @@ test.each([
     /Tim Editorial lorvanta.* 06 Januari 2026, 01:30 WIB$/,
   ],
   [
-    'of a search',
+    'of search results',
     { ...generated, ...times },
     { isSGE: true },
     '- mesin',

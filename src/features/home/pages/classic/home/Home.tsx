@@ -21,14 +21,14 @@ const ChannelPage = lazyComponent(
   async () => (await import('@/features/channels/pages/classic/ChannelDetailPage')).default,
 )
 
-/** The classic home: the "For You" feed and the reader's channels as tabs. */
+/** The classic home page: the "For You" feed and the reader's channels as tabs. */
 export function Home({ isFocused, ...screen }: HomeScreenProps & { isFocused: boolean }) {
   const dispatcher = useDispatcher()
   const aliasID = useTrackerConsumer().userIdentity?.userAliasId ?? ''
   const isSettled = useInteractionsSettled()
   const [wasVisible, setWasVisible] = useState(false)
-  // If the app was started by a link, the linked page covers the home. `ForYouPage` isn't mounted until the reader
-  // first gets to the home.
+  // If the app was started by a link, the linked page covers the home page. `ForYouPage` isn't mounted until the
+  // reader first gets to the home page.
   if (isFocused && isSettled && !wasVisible) setWasVisible(true)
   const [tabIndex, setTabIndex] = useState(0)
   const { data, error, refetch } = useFindUserMenuItemsQuery({

@@ -16,7 +16,7 @@ interface Props {
   openChannelManager: () => void
 }
 
-/** The tabs of the classic home: the "For You" feed and the reader's channels. */
+/** The tabs of the classic home page: the "For You" feed and the reader's channels. */
 export function HomeTab({ channels, tabIndex, setTabIndex, scene, openChannelManager }: Props) {
   const { common } = useTheme()
   const dispatcher = useDispatcher()

@@ -20,7 +20,7 @@ import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { BlackPortal } from '@/uikit'
 import { UnifierFeedListView } from './UnifierFeedListView'
 
-/** The "For You" page: trending stories, the reader's own feed, and the home's compartments between them. */
+/** The "For You" page: trending stories, the reader's personalised feed, and compartments between the stories. */
 export default function UnifierFeedHomePage({ isFocused }: { isFocused: boolean }) {
   const page = { page: PageTypes.HOME, parent_page: PageTypes.HOME }
   const tracking = useTracking(page, { dispatchOnMount: true })

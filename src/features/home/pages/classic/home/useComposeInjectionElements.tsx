@@ -29,7 +29,7 @@ export interface HomeOptions {
 }
 
 interface Input {
-  /** Changes with each reload of the home. */
+  /** Changes with each reload of the home page. */
   uniqueKey: string
   isRefreshed: boolean
   /** Whether `CollectionHorizontalListView` must fetch its content instead of showing the cached one. */
@@ -40,8 +40,9 @@ interface Input {
 }
 
 /**
- * The compartments and their positions between the stories of the home. A compartment whose type ends with `uniqueKey`
- * remounts with each reload. The empty row `reserved-0` is the place of a live video.
+ * The compartments and their positions between the stories of the home page. A compartment whose type ends with
+ * `uniqueKey` remounts with each reload. The row `reserved-0` is empty until `composeHomepageWidgetInjectionElement`
+ * replaces it with a live video.
  */
 export function useComposeInjectionElements({
   uniqueKey,
