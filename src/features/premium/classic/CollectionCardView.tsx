@@ -7,7 +7,7 @@ interface Props {
   collection: CollectionSimple
   qaTag?: string
   width?: number
-  /** The width of the card depends on that of the window. */
+  /** Gives the card a fixed share of the window's width, and ignores `width`. */
   fixedWidth?: boolean
   /** The index of the card's row in the list. */
   index?: number

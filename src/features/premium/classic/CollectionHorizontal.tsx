@@ -21,7 +21,7 @@ import { CollectionCardView } from './CollectionCardView'
 export interface CollectionRowProps {
   title?: string
   withDescription?: boolean
-  /** The width of the cards depends on that of the window. */
+  /** Gives each card a fixed share of the window's width. */
   fixedWidth?: boolean
   cardPositionIndex?: number
   /**
@@ -29,7 +29,10 @@ export interface CollectionRowProps {
    * mount.
    */
   cardPosInitialIndex?: number
-  /** The index of this row in the page's list. The cards' impressions are counted under it. */
+  /**
+   * The index of this row in the page's list. `ScrollTracking` sends the cards' impressions when the list reports that
+   * this row is visible.
+   */
   index?: number
   style?: StyleProp<ViewStyle>
 }

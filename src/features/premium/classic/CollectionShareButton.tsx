@@ -61,7 +61,7 @@ export function CollectionShareButton(props: Props) {
         name: EventTypes.CLICK_MORE_SHARE_OPTIONS,
         context: { share_id: data.shareID },
       }),
-    // The misspelt property is the one that the analytics know.
+    // The analytics service expects the misspelt name `souce` in this event.
     onShare: medium => track(EventTypes.CLICK_SHARE, { souce: id, medium }),
     onCopy: () => track(EventTypes.CLICK_COPY_TO_CLIPBOARD, { source: id }),
     onFailure: failedToShare,

@@ -17,7 +17,10 @@ interface Props {
   story?: Parameters<typeof useRunningNews>[0]
 }
 
-/** The pinned premium topics as pills. On a story's page they are hidden if there is a collection or breaking news. */
+/**
+ * The pinned premium topics as pills. On a story's page they are hidden if the story belongs to a collection, or if
+ * there is breaking news.
+ */
 export function PinnedPremiumTopicCompartment({ placement, story }: Props) {
   const { collection: news, isFirstLoading } = useRunningNews(story)
   const isHidden = story?.collection?.category || news?.id || isFirstLoading

@@ -18,7 +18,7 @@ import { useGetAllPinnedPremiumTopics } from './topics/useGetAllPinnedPremiumTop
 
 const SLIDE_HEIGHT = 600
 
-/** The pinned premium topics as slides, which change by themselves while they are visible. */
+/** A carousel of the pinned premium topics. It plays automatically while it is visible. */
 export function PinnedPremiumTopicSections({ placementIndex }: { placementIndex: number }) {
   const topics = useGetAllPinnedPremiumTopics()
   const { trackEvent } = useTracking({ card: CardTypes.PREMIUM_TOPIC_CARD })
@@ -103,7 +103,7 @@ export function PinnedPremiumTopicSections({ placementIndex }: { placementIndex:
 function useVisibility() {
   const { isFocusHomePage, tabIndex } = use(HomePageFocusContext)
   const [isInView, setIsInView] = useState(true)
-  // After a visit to another tab the slides don't move until `InViewport` has measured them again.
+  // After a visit to another tab the carousel doesn't play until `InViewport` has found it in view again.
   if (isInView && isFocusHomePage && tabIndex !== 0) setIsInView(false)
   const isFeedShown = isFocusHomePage && tabIndex === 0
   return { isVisible: isFeedShown && isInView, isFeedShown, setIsInView }

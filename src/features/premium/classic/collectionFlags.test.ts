@@ -11,6 +11,6 @@ test.each([
   ['with a story from just under eight hours ago', { lastStoryAddedAt: ago(7.9) }, ['UPDATED']],
   ['with a story from eight hours ago', { lastStoryAddedAt: ago(8) }, []],
   ['pinned and new', { isPinned: true, createdAt: ago(1) }, ['PINNED', 'NEW']],
-])('a collection %s', (_, collection, flags) => {
+])('the flags of a collection %s', (_, collection, flags) => {
   expect([...getCollectionFlags({ ...old, ...collection })]).toEqual(flags)
 })

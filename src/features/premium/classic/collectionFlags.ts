@@ -4,7 +4,7 @@ import { deltaDate } from '@/uikit'
 const NEW_HOURS = 72
 const UPDATED_HOURS = 8
 
-/** The flags of a collection's card, with the kit's names. */
+/** The flags of a collection's card, with the names that `CollectionCard` expects in `config`. */
 export function getCollectionFlags(
   collection: Pick<CollectionSimple, 'isPinned' | 'createdAt' | 'lastStoryAddedAt'>,
 ) {

@@ -13,7 +13,7 @@ interface Props {
   onPress: (index: number) => void
 }
 
-/** A tile for each slide instead of dots. */
+/** The page indicator of the topics' carousel, with a tile for each topic instead of a dot. */
 export const CustomDotsView = ({ topics, currentIndex, placementIndex, onPress }: Props) => (
   <View flexDirection="row" flexWrap="wrap" flexJustifyContent="center" padding={[0, 20, 12]}>
     {topics.map((topic, index) => (

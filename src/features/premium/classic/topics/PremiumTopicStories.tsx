@@ -9,7 +9,10 @@ import { LabelLink, Separator, Text, View } from '@/uikit'
 interface Props {
   topic: PremiumTopic
   cardPosition: number
-  /** The other slides have empty rows of the same height, and send no impression events. */
+  /**
+   * Whether the carousel shows this topic. The other topics have empty rows of the same height, and send no impression
+   * events.
+   */
   isCurrent: boolean
 }
 

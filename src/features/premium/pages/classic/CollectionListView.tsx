@@ -111,7 +111,10 @@ function SortHeading({ feed }: Pick<Props, 'feed'>) {
   )
 }
 
-/** The list passes the `index`, under which the impressions of the collections are counted. */
+/**
+ * The last row of the list. The list passes its `index`, and `ScrollTracking` sends the collections' impressions when
+ * the list reports that this row is visible.
+ */
 function ListEnd({ collection, feed, index }: Props & { index?: number }) {
   const { trackEvent } = useTracking()
   const { common } = useTheme()

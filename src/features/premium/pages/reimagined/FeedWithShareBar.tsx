@@ -10,11 +10,11 @@ import type { SectionItem } from '@/shell/SectionItem'
 
 type Props<Item extends SectionItem> = ComponentProps<typeof FeedListView<Item>> & {
   share?: ShareSheetOptions | false | null
-  /** The first row is a cover that extends below the header. */
+  /** The first row is a cover. It starts at the top of the screen, behind the transparent header. */
   hasCover?: boolean
 }
 
-/** The list of a premium page, and the share bar that floats above its end. */
+/** The list of a premium page, with a share bar that floats at the bottom of the screen. */
 export function FeedWithShareBar<Item extends SectionItem>({
   share,
   hasCover,

@@ -28,7 +28,7 @@ const headerTransition = calculateHeaderTransitionFromCoverImage({
 
 export default function LorvantaPlusDetailPage() {
   const { slug } = useRouteParams<'LorvantaPlusDetail'>()
-  // Remounts for another collection, so that it starts at the top.
+  // Remounts for another collection, so that its list starts at the top.
   return <CollectionFeed key={slug} slug={slug} />
 }
 

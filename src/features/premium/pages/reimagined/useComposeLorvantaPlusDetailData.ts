@@ -30,7 +30,6 @@ const rowOf = (object: FeedObject | null) =>
 export function useComposeLorvantaPlusDetailData({ slug }: { slug: string }) {
   const lookup = useFindCollectionBySlugQuery({
     variables: { slug },
-    // Refetched on each visit.
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   })
