@@ -11,7 +11,7 @@ export interface UnifierTopicViewProps {
   slug: string
   title: string
   stories: readonly CardStory[]
-  /** The expected number of stories. */
+  /** The number of stories, for tracking events. */
   size: number
   loading?: boolean
   /** Shows the heading as a skeleton, too. */

@@ -25,16 +25,16 @@ const withdrawn = createPlacement('withdrawn', 'PollingSectionWidget', 'DEACTIVA
 
 // "polling" is the empty row that replaces the feed's placeholder.
 test.each([
-  ['the home', { channelWidgets: [video, polls] }, '1 video, 20 polls'],
+  ['the home page', { channelWidgets: [video, polls] }, '1 video, 20 polls'],
   ['a channel', { channelWidgets: [polls, video], channelID: '3' }, '5 polls, 0 video'],
   ['a channel without polls', { channelWidgets: [video], channelID: '3' }, '0 video, 5 polling'],
   [
-    'nothing to show',
+    'a home page without active widgets',
     { channelWidgets: [withdrawn, createPlacement('new', 'Other')] },
     '20 polling',
   ],
   ['a story without polls', { channelWidgets: [withdrawn], isStoryPage: true }, ''],
-])('the editors’ widgets and their rows for %s', (_name, page, rows) => {
+])('the rows of the editors’ widgets on %s', (_name, page, rows) => {
   const pairs = mapWidgetInjections(page)
   expect(pairs.map(([row, { key }]) => `${row} ${key}`).join(', ')).toBe(rows)
 })

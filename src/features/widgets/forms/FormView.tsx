@@ -24,7 +24,7 @@ export function FormView({ form }: { form: Form }) {
   const scrollBack = useScrollBack()
   const cover = form.coverMedia?.externalURL
   return (
-    // The background colour is chosen by the editors, for dark text.
+    // Always the light theme: the editors choose a background colour that fits its dark text.
     <ThemeProvider theme={getTheme('default-light')}>
       <NativeView ref={formRef} collapsable={false} style={{ width: '100%' }}>
         <View

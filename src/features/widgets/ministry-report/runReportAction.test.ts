@@ -35,7 +35,7 @@ const page = (name: string, next?: number) => ({
   cursor_info: { has_more: Boolean(next), next_page: next },
 })
 
-test('each sort order has pages of its own, and stored pages aren’t fetched again', async () => {
+test('each sort order is fetched separately, and stored pages aren’t fetched again', async () => {
   const { store, send, paths } = setUp()
   send(more)
   await send(first)(page('a', 2))

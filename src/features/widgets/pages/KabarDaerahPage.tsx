@@ -82,7 +82,8 @@ const tabsStyle = { paddingHorizontal: 20, paddingVertical: 12, gap: 8 }
 
 function NearbyStories() {
   const { locationStatus, locationDetail, gettingLocation, ...permission } = usePermission()
-  // The button opens the phone's settings, where the reader may have granted the permission.
+  // While the permission is blocked, `requestLocation` opens the phone's settings. The reader may have granted the
+  // permission there.
   const recheckPermission = useEffectEvent(permission.checkLocationStatus)
   useEffect(() => {
     if (locationStatus !== 'blocked') return

@@ -28,8 +28,8 @@ export function PollingView({ polling: pollingProp, enableTitle, enableScrolling
           {polling.questions?.[0]?.detail}
         </Text>
       )}
-      {/* Without the key, a row that is recycled for another poll would keep its buttons disabled while the vote in the
-          previous poll is being sent. */}
+      {/* Without the key of `OpenPolling`, a row that is recycled for another poll would keep its buttons disabled while
+          the vote in the previous poll is being sent. */}
       {state === 'ended' ? (
         <PollingResultView {...viewProps} />
       ) : (

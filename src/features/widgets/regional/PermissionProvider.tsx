@@ -11,7 +11,7 @@ interface Permission {
   locationDetail: { latitude: string; longitude: string; province: string }
   gettingLocation: boolean
   checkLocationStatus: () => void
-  /** Requests the permission, or opens the phone's settings if the system doesn't ask any more. */
+  /** Requests the permission, or opens the phone's settings if the system no longer shows its permission dialog. */
   requestLocation: () => void
 }
 
@@ -53,7 +53,7 @@ export function PermissionProvider({ children }: { children?: ReactNode }) {
     const { latitude, longitude } = await location.current(options)
     setDetail({ latitude: String(latitude), longitude: String(longitude), province: '' })
   }
-  /** After a failure the previous position stays. */
+  /** Stores the status and fetches the position. If that fails, the previous position stays. */
   const applyStatus = (pendingStatus: Promise<PermissionStatus>, mayAskToSwitchOn = true) => {
     const finish = () => setGetting(false)
     pendingStatus.then(status => updatePosition(status, mayAskToSwitchOn)).then(finish, finish)
@@ -68,8 +68,8 @@ export function PermissionProvider({ children }: { children?: ReactNode }) {
     if (locationStatus === 'blocked') links.openSettings().catch(() => {})
   }
 
-  // The dialog that asks to enable the location also takes the focus. So this check must not open it again, or it would
-  // reappear after each "no".
+  // The app also regains the focus when the reader closes the dialog that asks to enable the location. This check must
+  // not open that dialog, or it would reappear after each "no".
   const checkOnFocus = useEffectEvent(() => check(false))
   useEffect(() => {
     if (locationStatus === 'granted') return appState.onFocus(() => checkOnFocus())

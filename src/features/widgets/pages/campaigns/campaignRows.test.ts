@@ -15,7 +15,7 @@ test.each([
   ['empty', 'loading', 'banner header header'],
   ['empty', 'filled', 'banner header header 1 2'],
   ['filled', 'filled', 'banner header 2 3 load-more header 1 2'],
-] as const)('active campaigns %s and past ones %s: %s', (active, past, expected) => {
+] as const)('active section %s, past section %s: %s', (active, past, expected) => {
   const rows = composeCampaignRows(sections[active], sections[past])
   expect(rows.map(row => (row.type === 'campaign' ? row.position : row.type)).join(' ')).toBe(
     expected,

@@ -73,7 +73,10 @@ export function MinistryInfo({ ministry }: MinistryProps) {
   )
 }
 
-/** Continues the black background of the section above. A row of its own, so that the list can measure its height. */
+/**
+ * Continues the black background of `MinistryInfo`. It is a separate row, because its impression is sent when the list
+ * reports the row as visible.
+ */
 export const MinistryShare = ({ ministry }: MinistryProps) => (
   <View
     flexAlignItems="center"
