@@ -53,7 +53,8 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
       previous_object_position: openedIndex + 1,
     },
   })
-  // The page view needs the story's id, because later events are matched to it by that id.
+  // The page view is sent only when the story has loaded, because it must contain the story's id. Later events are
+  // matched to the page view by that id.
   const trackOpening = useEffectEvent(() => trackEvent())
   useEffect(() => {
     if (!loading) trackOpening()

@@ -15,7 +15,7 @@ interface Props {
   toImageURL: (image: StoryImage) => string
   onClose: () => void
   onSelect: (index: number) => void
-  /** Shows a button that leads to the story. */
+  /** Called by the button that opens the story. If it is undefined, the button is hidden. */
   onOpenStory?: () => void
 }
 

@@ -8,7 +8,7 @@ interface Props {
     getState: () => NavigationState
     dispatch: (action: CommonActions.Action) => void
   }
-  /** Unknown, because a link can pass a string. Only `true` counts. */
+  /** `true` removes the story two screens below. The type is `unknown`, because a link can pass a string. */
   shoudDoGarbageCollect?: unknown
   children?: ReactNode
 }

@@ -12,7 +12,7 @@ export interface Contributor {
   username: string | null
   profilePicture: string
   role: 'Writer' | 'Reporter' | 'Editor'
-  /** The current user, who can't follow themselves. */
+  /** Whether this is the current user, who can't follow themselves. */
   isSelf: boolean
   isVerified: boolean
 }

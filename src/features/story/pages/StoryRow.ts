@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { DocumentItem } from '@/features/story/render/uikit/slateBlockToArray'
 
-/** A row of a story's page: a block of its text, or something that the page adds below. */
+/** A row of a story's page: a block of the story's text, or content below the text, for example a poll. */
 export interface StoryRow {
   type: string
   node: ReactNode

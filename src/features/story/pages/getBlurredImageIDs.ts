@@ -25,7 +25,8 @@ export function getBlurredImageIDs(
 }
 
 function getBlurredIDsOfGallery(block: Fields | undefined, story: TaggedStory) {
-  // The text has a copy of the gallery, which may be older than a picture's tag.
+  // The text contains a copy of the gallery. If a picture was marked as disturbing after that copy was made, only the
+  // gallery in `storyAddOns` has the mark.
   const addOn = story.storyAddOns?.find(
     ({ object }) => asRecord(object)?.id === asId(block?.galleryID),
   )

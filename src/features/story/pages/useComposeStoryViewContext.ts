@@ -13,7 +13,7 @@ import { getBlurredImageIDs } from './getBlurredImageIDs'
 import { StoryHelperV2 } from './StoryHelperV2'
 import { useRestrictedArticleData } from './useRestrictedArticleData'
 
-/** For stories that the newsroom didn't write. */
+/** Who wrote a story that isn't the newsroom's: a reader (`UGC`) or a media partner. */
 export type AuthorLabel = 'UGC' | 'MEDIA PARTNER'
 
 /** The facts that the parts of a story's page share. */

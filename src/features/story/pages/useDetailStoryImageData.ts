@@ -19,7 +19,7 @@ interface Options {
   isClassic?: boolean
 }
 
-/** The pictures to show in full screen: the given ones, or all of the story if the reader may see it. */
+/** The pictures to show in full screen: `images`, or else all pictures of the story if the reader may see it. */
 export function useDetailStoryImageData({ slug, title, images, isClassic }: Options) {
   const { data, loading, error, refetch } = useFindStoryBySlugQuery({
     variables: { slug },

@@ -3,7 +3,10 @@ import { useFindActiveCTACardQuery } from '@/features/widgets/operations/FindAct
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import type { StoryView } from './useComposeStoryViewContext'
 
-/** The page's own blocks between the paragraphs. The offer (`ctaCardConfig`) is fetched, and may be added later. */
+/**
+ * The cards and banners that the page adds to a story's text. The offer (`ctaCardConfig`) is fetched, and is undefined
+ * until the response has arrived.
+ */
 export function usePageBlocks({ story, ...view }: StoryView): PageBlocks {
   const channelID = story?.channel?.id
   const { data } = useFindActiveCTACardQuery({

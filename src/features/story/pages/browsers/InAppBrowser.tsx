@@ -113,9 +113,9 @@ function AddressPill({ isSafe, domain }: { isSafe: boolean; domain: string }) {
 }
 
 /**
- * Cuts off the start of a long domain, because its end says whose page it is. Phones do that with `ellipsizeMode`. Web
- * browsers always cut off the end of the text direction, so there the direction is reversed. `dir` is a prop, because
- * iOS would also apply a style, and then cut off the wrong side.
+ * Cuts off the start of a long domain, because its end says whose page it is. On phones `ellipsizeMode` does this. A
+ * web browser can only cut off the end of a text, so `dir` reverses the text direction there. `dir` is a prop and not a
+ * style, because iOS would apply the style, too, and then cut off the wrong side.
  */
 const ellipsisAtStart = { dir: 'rtl' }
 

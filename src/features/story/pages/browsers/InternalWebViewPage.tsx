@@ -27,7 +27,7 @@ export default function InternalWebViewPage({ route, navigation }: BrowserScreen
     // guest.
     AuthHelper.getFreshAccessToken(tracker).then(setAccessToken)
   }, [tracker])
-  // The URL can come from any link. Other schemes could run scripts or read the phone's files.
+  // The URL can come from any link. Schemes other than http and https could run scripts or read the phone's files.
   if (!/^https?:\/\//i.test(url)) return <NotFoundView />
   const openInExternalBrowser = (foreign: string) => {
     const query = `url=${encodeComponent(foreign)}`
@@ -78,7 +78,7 @@ function OwnSitePage({ url, accessToken, onRedirect }: OwnSitePageProps) {
     else if (isIos) webView.current?.stopLoading()
     else webView.current?.goBack()
   }
-  /** A link to another site opens on a screen above this one, which shows its domain. */
+  /** Returns false for a link to another site, and opens the link in a new screen that shows the site's domain. */
   const allowsNavigation = (address: string, isJustTouched: boolean) => {
     if (!/^https?:/i.test(address) || isOwnSite(address)) return true
     const path = toAppPath(address)

@@ -13,7 +13,10 @@ const useRelatedStories = mergingHook(FindRelatedStoriesQuery)
 interface Props {
   /** The story that is being read. */
   storyID: string
-  /** The number of this section below the story, from 1. The list's visibility signals contain it as `index`. */
+  /**
+   * The number of this section below the story, from 1. `ScrollTracking` sends the cards' impressions when the list
+   * reports that the section with this number is visible.
+   */
   index: number
   /** Whether the page is still loading its story. */
   forceLoading?: boolean

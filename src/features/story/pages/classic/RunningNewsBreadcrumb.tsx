@@ -54,7 +54,7 @@ function OwnCollectionLinks({ story }: { story: LoadedStory }) {
 
 const HEIGHT = 36
 const LOGO_WIDTH = 90
-/** The title stands still at first, so that the reader can begin to read it. */
+/** The title starts to scroll after this delay, so that the reader can first read its beginning. */
 const START_DELAY_MS = 1000
 
 function PinnedCollectionLink({ story }: { story: LoadedStory }) {

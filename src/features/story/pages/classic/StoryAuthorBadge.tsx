@@ -1,6 +1,6 @@
 import { Text, View } from '@/uikit'
 
-/** For stories that the newsroom didn't write. */
+/** The badges of stories that the newsroom didn't write. */
 const badgeConfigMap = {
   UGC: { backgroundColor: 'redLightest', textColor: 'redDarkest', text: 'Konten dari Pengguna' },
   'MEDIA PARTNER': {

@@ -28,7 +28,7 @@ import { useStoryImpressions } from './useStoryImpressions'
 import { useTableOfContentsJump } from './useTableOfContentsJump'
 
 export interface StoryListHandle {
-  /** Scrolls to an entry of the table of contents. */
+  /** Scrolls to the heading in the row `index`. */
   scrollToHeading: (index: number) => void
 }
 

@@ -6,7 +6,7 @@ import { useStoryViewContext } from '../StoryViewContext'
 import { StoryAuthorAvatar } from './StoryAuthorAvatar'
 import { StoryDateRow } from './StoryDateRow'
 
-/** The header of a premium story, below its lead picture. */
+/** The header of a premium story: its lead picture, title, author and date. */
 export const StoryLorvantaPlusTitleView = ({ story }: { story: LoadedStory }) => (
   <View marginBottom={8}>
     <LeadPicture story={story} />

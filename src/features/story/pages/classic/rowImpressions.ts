@@ -40,7 +40,7 @@ export interface RowTracker {
 
 type TrackRow = (seen: SeenRow, tracker: RowTracker) => void
 
-/** The events for each type of row that readers see. Other types send none. */
+/** Sends the events for a row that has scrolled into view, by the row's type. Other types have no events. */
 export const rowImpressions: Record<string, TrackRow | undefined> = {
   paragraph({ row, index, node }, { track, isNew }) {
     const { index: paragraphIndex = index, readPercentage, totalParagraphs } = row.data ?? {}
@@ -53,7 +53,7 @@ export const rowImpressions: Record<string, TrackRow | undefined> = {
     for (const link of containNodeType(node, 'link').nodeData) {
       const href = asText(link.data.get('href'))
       const text = getTextFromNode(link)
-      // The analytics service expects this misspelt name.
+      // The analytics service expects the misspelt name `hyprelink_name`.
       const context = { hyperlink_url: href, hyprelink_name: text }
       if (href && text) track(EventTypes.SCROLL_VIEW_HYPERLINK, context)
     }
@@ -160,7 +160,7 @@ export const rowImpressions: Record<string, TrackRow | undefined> = {
   },
 }
 
-/** The record that the row itself shows. It may still be loading when the row scrolls into view. */
+/** Resolves to the record that the row shows, which may still be loading when the row scrolls into view. */
 const readRecord = <Data>(client: ApolloClient, query: Query, id: string) =>
   client.query<Data>({ query, variables: { id } }).then(
     ({ data }) => data,

@@ -48,7 +48,10 @@ interface SectionProps {
   story: LoadedStory
   /** Only for a premium story. */
   collection?: Collection
-  /** The number of this section below the story, from 1. The list's visibility signals contain it as `index`. */
+  /**
+   * The number of this section below the story, from 1. `ScrollTracking` sends the cards' impressions when the list
+   * reports that the section with this number is visible.
+   */
   position: number
 }
 

@@ -19,7 +19,7 @@ interface Options {
   blocks?: PageBlocks
   /** Whether the header shows the story's lead picture, which most texts repeat at the start. */
   hasLeadPicture?: boolean
-  /** The embeds of a premium story get no options. Without a `story` they render no offers (`cta_card`). */
+  /** Leaves out `embedOptions`. Without their `story`, the text's `cta_card` blocks (offers) render nothing. */
   isPremium?: boolean
   embededStoryRef?: EmbeddedStoryRef
 }

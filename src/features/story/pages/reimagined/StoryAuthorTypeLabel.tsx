@@ -1,7 +1,7 @@
 import { Badge } from '@/uikit2'
 import type { AuthorLabel } from '../useComposeStoryViewContext'
 
-/** For stories that the newsroom didn't write. */
+/** Labels a story that was written by a reader or a media partner instead of the newsroom. */
 export function StoryAuthorTypeLabel({ authorLabel }: { authorLabel?: AuthorLabel }) {
   if (!authorLabel) return null
   const { text, color } = labels[authorLabel]

@@ -37,7 +37,7 @@ export const StoryInteractionView = ({
   </ContentInteraction>
 )
 
-/** Shrinks on a narrow screen, at the expense of the counts, so that the share icons fit. */
+/** Shrinks on a narrow screen, so that the share icons fit. The count is then shown without its noun. */
 const Pill = ({ children }: { children: ReactNode }) => (
   <View
     minWidth={28}

@@ -43,15 +43,15 @@ test('dates are Jakarta’s, without leading zeros, and never relative', () => {
 })
 
 test.each([
-  ['nobody, who once said yes', null, 'YES', 'LOGIN'],
-  ['no birth date, after a yes', { birthDate: null }, 'YES', 'BIRTH_DATE'],
-  ['an unreadable birth date', { birthDate: 'kemarin' }, 'YES', 'BIRTH_DATE'],
-  ['a birth date to come', { birthDate: '2031-01-01' }, 'YES', 'BIRTH_DATE'],
-  ['17 by the calendar', { birthDate: '2013-01-02T00:00:00Z' }, 'YES', 'LESS_THAN_18'],
-  ['18 at the end of the year', { birthDate: '2012-12-30T00:00:00Z' }, '', 'SHOW_CONFIRMATION'],
-  ['a grown-up who said no', { birthDate: '1990-05-05' }, 'NO', 'PROTOTECTED_CONTENT'],
-  ['a grown-up who said yes', { birthDate: '1990-05-05' }, 'YES', 'ALLOWED_CONTENT'],
-])('%s', (_who, reader, answer, type) => {
+  ['a guest who said yes before', null, 'YES', 'LOGIN'],
+  ['a reader without a birth date', { birthDate: null }, 'YES', 'BIRTH_DATE'],
+  ['a reader with an unreadable birth date', { birthDate: 'kemarin' }, 'YES', 'BIRTH_DATE'],
+  ['a reader with a birth date in the future', { birthDate: '2031-01-01' }, 'YES', 'BIRTH_DATE'],
+  ['a reader who turns 17 this year', { birthDate: '2013-01-02T00:00:00Z' }, 'YES', 'LESS_THAN_18'],
+  ['a reader aged 18 in December', { birthDate: '2012-12-30T00:00:00Z' }, '', 'SHOW_CONFIRMATION'],
+  ['an adult who said no', { birthDate: '1990-05-05' }, 'NO', 'PROTOTECTED_CONTENT'],
+  ['an adult who said yes', { birthDate: '1990-05-05' }, 'YES', 'ALLOWED_CONTENT'],
+])('the age restriction for %s', (_who, reader, answer, type) => {
   expect(decideRestriction(reader, answer, new Date(2030, 0, 15))).toBe(type)
 })
 
@@ -103,7 +103,7 @@ test.each<[string, object, object[], object | undefined]>([
     [title, video('m2')],
     undefined,
   ],
-])('the cover of a text that begins with %s', (_name, story, nodes, cover) => {
+])('finds any cover of a text that begins with %s', (_name, story, nodes, cover) => {
   const parts = story as { media?: object; gallery?: object }
   const found = findTopCoverMedia(
     {

@@ -3,7 +3,7 @@ import type { Channel } from '@/core/data/types'
 import { type ChannelStories, useGetChannelsStories } from './useGetChannelsStories'
 
 interface Options {
-  /** The number to fetch: one more than are shown, since the page's own story may be among them. */
+  /** The number to fetch: one more than are shown, because the story that is being read may be among them. */
   size?: number
   maxSize?: number
   filterOutIds?: readonly string[]

@@ -57,7 +57,7 @@ export function AutoHeightWebView(props: Props) {
 
   const handleMessage = (message: string) => {
     if (message === 'error-occurs') return onError?.()
-    // Some players change their height at the first touch, which would move the page under the reader's finger.
+    // Facebook's video player changes its height at the first touch. The story would move under the reader's finger.
     const keepsHeight = isTouched.current && isFacebookVideoUrl(viewId)
     const postedHeight = parseHeight(message)
     if (!autoHeight || keepsHeight || postedHeight === undefined) return

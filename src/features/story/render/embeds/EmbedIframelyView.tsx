@@ -1,5 +1,5 @@
 import { IframelyView } from './IframelyView'
 import { withLinkTracking } from './withLinkTracking'
 
-/** The embed of a link in a story. */
+/** `IframelyView` with a tracking event for the tap that opens the embed's page. */
 export const EmbedIframelyView = withLinkTracking(IframelyView)

@@ -37,7 +37,7 @@ async function renderEmbed(props: Partial<IframelyViewProps> & { url: string }) 
 const page = () => screen.UNSAFE_getByType('WebView' as never)
 const heightOfPage = () => page().props.style.height
 
-test('renders the HTML in a page of its own, with complete URLs', async () => {
+test('renders the HTML in a separate page, and adds the scheme to its URLs', async () => {
   const html = '<img src="//a.test/x.png"><i>#lorvanta // kabar</i>'
   responses.set('https://a.test', { body: { html } })
   await renderEmbed({ url: 'https://a.test' })
@@ -66,7 +66,7 @@ test('leaving the screen stops a player that was started, but doesn’t reset a 
   }
 })
 
-test('is as high as the page reports, up to a limit', async () => {
+test('an embed is as high as its page reports, up to a limit', async () => {
   responses.set('https://a.test', { body: { html: '<div style="padding-bottom: 50%"></div>' } })
   await renderEmbed({ url: 'https://a.test' })
   const post = (data: string) => act(() => page().props.onMessage({ nativeEvent: { data } }))
@@ -80,7 +80,7 @@ test('is as high as the page reports, up to a limit', async () => {
   expect(heightOfPage()).toBe(10_000)
 })
 
-test('a tap opens the page, except for sites that are used inside the story', async () => {
+test('a tap opens the page of an embed, except for sites that are used inside the story', async () => {
   const open = jest.spyOn(links, 'openURL').mockResolvedValue()
   const onPushInAppBrowser = jest.fn()
   const url = 'https://peta.test/?a=1&b=2'
@@ -100,7 +100,7 @@ test.each<[string, MockResponse, object | undefined, string]>([
   ['a failure', { status: 404, body: { error: { code: 404, message: 'x' } } }, undefined, 'a.test'],
   ['a failure, with stored metadata', { status: 500 }, { meta: { title: 'Lama' } }, 'Lama'],
   ['a response of a wrong type', { body: [1] }, { meta: { title: 'Lama' } }, 'Lama'],
-])('%s shows a link to the page instead', async (_name, response, urlMetaData, shown) => {
+])('%s shows a link instead of the embed', async (_name, response, urlMetaData, shown) => {
   responses.set('https://www.a.test', response)
   await renderEmbed({ url: 'https://www.a.test', urlMetaData })
   expect(screen.getByText(shown)).toBeTruthy()
@@ -124,7 +124,7 @@ test('a malformed URL sends no request', async () => {
   )
 })
 
-test('a late response doesn’t replace another embed', async () => {
+test('a response that arrives after a change of the URL is discarded', async () => {
   let respondLate = (_: MockResponse) => {}
   responses.set('https://a.test', new Promise(resolve => (respondLate = resolve)))
   responses.set('https://b.test', { body: { html: '<p>b</p>' } })

@@ -6,7 +6,7 @@ import { useTracking } from '@/tracking/layer'
 import { Button, Text, useTheme, View } from '@/uikit'
 
 const PAGE_SIZE = 10
-/** In points, for a wide letter with its share of the cell's padding. */
+/** The column width per letter, in points. It fits a wide letter and leaves space for the cell's padding. */
 const LETTER_WIDTH = 20
 
 interface Props {

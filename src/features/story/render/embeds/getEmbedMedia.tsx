@@ -34,7 +34,7 @@ export function getEmbedMedia(
   if (matchFacebookURL(url) || url.includes('facebook.com')) {
     return embed({ url: transformFacebookPermalink(url) ?? url })
   }
-  // `YoutubeView` has its own margin.
+  // `YoutubeView` subtracts the text's margins from `width`.
   if (matchYoutubeURL(url)) return <YoutubeView key={url} url={url} width={width} />
   return embed()
 }

@@ -7,7 +7,7 @@ import { type StoryImage, toStoryImage } from '../images/StoryImage'
 import { ImageRendererView } from './ImageRendererView'
 
 interface Props {
-  /** The stored records. */
+  /** The gallery's pictures with their captions, as stored in the document. */
   galleryMedias: Readonly<Record<string, unknown>>[]
   /** The story's pictures. A tap opens them in full screen. */
   images: readonly StoryImage[]

@@ -8,7 +8,7 @@ interface TextFormat {
   fontWeight?: 'regular' | 'medium' | 'bold'
 }
 
-/** The props of a story's text that the texts of both kits support. */
+/** The props that the `Text` components of both kits support. */
 export interface StoryTextProps extends TextProps, TextFormat {
   italic?: boolean
   underline?: boolean

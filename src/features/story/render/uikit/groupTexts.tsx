@@ -7,8 +7,8 @@ export const isInText = ({ props: { node } }: RenderedNode) =>
   node.object === 'text' || INLINES.includes(node.type ?? '')
 
 /**
- * Puts texts and the links between them into one text component, so that they share their lines. Blocks between them
- * stay separate.
+ * Puts neighbouring texts and links into one `StoryText`, so that they continue on the same line. Blocks between them
+ * stay outside.
  */
 export function groupTexts(
   StoryText: ComponentType<StoryTextProps>,

@@ -16,7 +16,7 @@ export interface PageBlocks {
   ctaCardConfig?: ActiveCTACard | null
 }
 
-/** Inserts the page's own blocks between the paragraphs and at the end of a story's text. */
+/** Inserts the page's cards and banners between the paragraphs and at the end of a story's text. */
 export function injectPageBlocks(
   stored: StoredDocument,
   { showWABanner, showBreakingNewsBanner, showAutoEmbed = false, ctaCardConfig }: PageBlocks,

@@ -66,12 +66,12 @@ test('the offer is the last node, also in a document without a list of nodes', (
 
 test.each([
   ['no document', {}],
-  ['no list', { document: { nodes: 5 as never } }],
-])('a value with %s stays as it is', (_name, value) => {
+  ['no list of nodes', { document: { nodes: 5 as never } }],
+])('a stored text with %s is returned unchanged', (_name, value) => {
   expect(injectAutoEmbed(value)).toBe(value)
 })
 
-test('entries that aren’t nodes are ignored', () => {
+test('entries that aren’t nodes don’t count as paragraphs', () => {
   const nodes = [null, { type: 'paragraph' }, 3, { type: 'paragraph' }] as unknown as StoredNode[]
   const types = injectAutoEmbed({ document: { nodes } }).document?.nodes?.map(node => node?.type)
   expect(types).toEqual([undefined, 'paragraph', 'auto_embed_story', undefined, 'paragraph'])

@@ -2,7 +2,7 @@ import { ElementType } from '@/document/ElementType'
 import type { StoredDocument, StoredNode } from '@/document/engine/types'
 import { injectAtPositionOfStoryInParagraph } from '@/uikit'
 
-/** Returns a copy of a stored document with an additional block that isn't the writer's. */
+/** Returns a copy of a stored document with an additional card or banner. */
 type Injector = (value: StoredDocument) => StoredDocument
 
 export const injectWhatsappBanner: Injector = value =>

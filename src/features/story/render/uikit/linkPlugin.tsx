@@ -9,7 +9,7 @@ import { LabelLink, Text } from '@/uikit'
 import { useTextFormat } from './createStoryText'
 
 export interface LinkComponentProps {
-  /** A path inside the app. Undefined if the URL leads nowhere. */
+  /** A path inside the app. Undefined if `toAppPath` rejects the URL, for example because of its scheme. */
   to?: string
   onClick: () => void
   children: ReactNode
@@ -45,7 +45,7 @@ function StoryLink({ LinkComponent, href, text, children }: LinkProps) {
     trackEvent({
       name: EventTypes.CLICK_HYPERLINK,
       card: CardTypes.BODY_CONTENT,
-      // The analytics service expects this misspelt name.
+      // The analytics service expects the misspelt name `hyprelink_name`.
       context: { hyperlink_url: href, hyprelink_name: text },
     })
   return (

@@ -10,7 +10,7 @@ import { StoryText } from './StoryText'
 interface Options {
   Text: ComponentType<StoryTextProps>
   indent: number
-  /** The space above a paragraph. */
+  /** The space above a paragraph. The number or bullet gets it, too, so that both are on the same line. */
   gap?: number
 }
 

@@ -26,7 +26,7 @@ function renderBlocks(...nodes: StoredNode[]) {
   return sent
 }
 
-test('a link looks like the text around it, and its event has its whole text', () => {
+test('a link has the style of the text around it, and its click event has all its words', () => {
   const link = {
     object: 'inline',
     type: 'link',

@@ -11,7 +11,7 @@ interface Props {
   storySlug: string
 }
 
-/** A link on a line of its own: its page or post is embedded in the way that the site allows. */
+/** A link that is a separate block of a story. The type of its URL decides how the page or post is embedded. */
 export function LinkEmbedView({ url, urlMetaData, storySlug }: Props) {
   const kind = getExternalUrlType(url)
   const embed = { url, width: getWindowSize().width - 40, title: `${kind} - ${url}`, storySlug }

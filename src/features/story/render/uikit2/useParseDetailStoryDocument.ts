@@ -68,7 +68,7 @@ function usePlugins({ allImages, storyId, embedOptions, tocOptions }: DetailStor
   )
 }
 
-/** Inserts the page's own blocks into the stored text, and removes the cover that the page shows above it. */
+/** Inserts the page's cards and banners into the stored text, and removes the cover that the page shows above it. */
 function useTransform(configs: DetailStoryConfigs) {
   const { showWABanner, showBreakingNewsBanner, showAutoEmbed, ctaCardConfig } = configs
   const { topCoverMedia, leadMedia } = configs
