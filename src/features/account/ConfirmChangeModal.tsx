@@ -5,7 +5,7 @@ interface Props {
   title: string
   /** The name of the changed field, as it is written inside a sentence. */
   subject: string
-  /** Empty for a removal. */
+  /** The new phone number or email. Empty if the old one is to be removed. */
   value: string
   cancelText: string
   isBusy: boolean

@@ -17,7 +17,7 @@ interface Props {
   ref?: Ref<CaptchaHandle>
   onSuccess?: (token: string) => void
   onError?: (error: unknown) => void
-  /** Top, right, bottom, left. */
+  /** In the order top, right, bottom, left. */
   margin?: readonly number[]
 }
 

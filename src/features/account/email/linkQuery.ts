@@ -1,7 +1,10 @@
 export const MEMBER_TOKEN = 'publisher-member-invitation-token'
 export const CONTRIBUTOR_TOKEN = 'publisher-contributor-invitation-token'
 
-/** Reads a link's query, with or without its "?". A key that is empty or given twice is absent. */
+/**
+ * Parses a link's query, with or without the leading "?". Returns a function that reads the value of a key. An empty
+ * value, or that of a key which appears twice, is returned as undefined.
+ */
 export function readLinkQuery(query: unknown) {
   const values = new URLSearchParams(typeof query === 'string' ? query.replace(/^\?/, '') : '')
   return (key: string) => {

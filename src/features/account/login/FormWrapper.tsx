@@ -10,7 +10,7 @@ interface Props {
   desc?: ReactNode
   /** Disables touches. */
   loading?: boolean
-  /** Rendered over the bottom edge. */
+  /** Stays at the bottom of the page, over the scrolling content. */
   footer?: ReactNode
 }
 

@@ -4,7 +4,7 @@ interface Props {
   text: string
   action: string
   onAction?: () => void
-  /** A tap beside the card, or the back button. */
+  /** Called by the button, a tap beside the card and the back button. */
   onClose: () => void
 }
 

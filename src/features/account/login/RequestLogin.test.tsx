@@ -153,7 +153,7 @@ test.each<[string, object | null, boolean, object | undefined, object[], object]
   ['no LOGIN_REF is stored, in place of a screen', null, false, undefined, [], home],
   ['the account was just registered', null, false, { isAfterRegister: true }, [home], home],
   ['LOGIN_REF has expired', { route: story, expiresAt: 1 }, false, undefined, [home], home],
-  ['LOGIN_REF never expires', { route: story, expiresAt: null }, false, undefined, [home], home],
+  ['LOGIN_REF has no expiry', { route: story, expiresAt: null }, false, undefined, [home], home],
   ['the caller opens the next page', { route: story }, true, { skipRedirect: true }, [], story],
   [
     'a new account has a LOGIN_REF',
@@ -191,7 +191,7 @@ test.each([
   expect(onSuccess).toHaveBeenCalledWith(newSession, 'phone', home)
 })
 
-test('a login that ends on another page only closes the login page below', async () => {
+test('a login that ends after another page was opened only removes the login page from the stack', async () => {
   navigation.isFocused.mockReturnValue(false)
   open()
   await settle(() => requests.requestEmailLogin(credentials))

@@ -70,8 +70,8 @@ export function RequestLogin({ children, onSuccess, onError, ...pageOptions }: P
       setLoggingIn(true)
       const notifyPage = await tryLogin(...login)
       setLoggingIn(false)
-      // Called inside `runLogin`: `onSuccess` may open the next screen, and the gates in `app/gates` wait until
-      // `runLogin` has ended.
+      // Called inside `runLogin`, because `onSuccess` may open the next screen. When `runLogin` has ended, the gates in
+      // `app/gates` close the login page if it is still on top.
       notifyPage()
     })
 

@@ -4,7 +4,10 @@ import { settings } from '@/settings'
 import { generalFailure } from './failureText'
 import { fetchRetry, type RetryOptions } from './fetchRetry'
 
-/** Bad gateway, unavailable, timed out: the message is the gateway's, and the service may have handled the request. */
+/**
+ * Errors of the gateway in front of the account service: bad gateway, unavailable, timed out. The service may have
+ * handled the request, so they don't count as a rejection.
+ */
 const GATEWAY_FAILURES = [502, 503, 504]
 
 /** The account service has rejected the request. Any other error may be temporary. */

@@ -71,7 +71,8 @@ const replays: Record<ReplayableActionName, (variables: never, replay: Replay) =
       mutation: VotePollingMutation.mutation,
       variables: { vote: { pollingID, votes } },
       update: updatePollingResult(pollingID, votes),
-      // A race: after the login the screens fetch the reader's votes, and the response may not contain this one yet.
+      // A race: after the login the screens fetch the reader's votes, and the response may not contain this vote yet.
+      // So the votes are fetched again after the mutation.
       refetchQueries: userID
         ? [
             {

@@ -35,7 +35,7 @@ export const emailRules = [
   matching(patternDots, invalidEmail),
 ]
 
-/** The account service checks for capitals and digits. */
+/** Without a rule for capitals and digits, because the account service checks for them. */
 export const passwordRules = [filled(), ofLength(MIN_PASSWORD_LENGTH)]
 
 export const repeatedPasswordRules = (password: string): FieldRule[] => [

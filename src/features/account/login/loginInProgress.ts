@@ -1,6 +1,6 @@
 let currentLogin: Promise<unknown> | null = null
 
-/** Runs a login and remembers it until it ends, also if its page unmounts in the meantime. */
+/** Runs a login. Until it has ended `afterLogin` waits, even if the login page unmounts in the meantime. */
 export async function runLogin<Result>(login: () => Promise<Result>) {
   const newLogin = login()
   currentLogin = newLogin

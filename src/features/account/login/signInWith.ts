@@ -3,7 +3,7 @@ import { facebook } from '@/platform/facebook'
 import { googleSignIn } from '@/platform/googleSignIn'
 import type { Provider, ProviderProof } from './requestSession'
 
-/** Open a provider's login. They resolve to null if the user cancels it, and throw on a failure. */
+/** Each function opens a provider's login. It resolves to null if the user cancels, and rejects on a failure. */
 export const signInWith: Record<Provider, () => Promise<ProviderProof | null>> = {
   async google() {
     const token = await googleSignIn.signIn().catch(error => {

@@ -25,8 +25,8 @@ import { useLoginScreen } from '../login/useLoginScreen'
 import type { PreferredChannel } from '../onboarding/OnboardingStatusService'
 
 /**
- * In ms. The longest wait after a login until the chosen channels are saved. Without this wait the notification
- * settings could open without them.
+ * In ms. After a login the page waits at most this long until the chosen channels are saved. Without the wait the
+ * notification settings could open first, and not show these channels.
  */
 const CHANNELS_TIMEOUT = 2000
 

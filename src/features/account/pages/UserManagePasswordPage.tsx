@@ -64,7 +64,7 @@ function PasswordForm({ user: { email, isPasswordSet } }: { user: CurrentUser })
       removeReaderFromCache({ client })
       alert.failure(getErrorConfig(t, 'Unauthenticated').message)
     } else if (!(failure instanceof AccountServiceRejection)) alert.failure(generalFailure)
-    // The status is the same whichever of the two passwords is rejected.
+    // The response doesn't say whether the old or the new password was rejected, so the new one is checked here.
     else if (!isCombined(next.value)) next.setError(t('profile:manage-password-instruction'))
     else if (isChange) old.setError(t('validation:wrong-password', 'Password salah'))
     else alert.failure(describeServiceError(failure))

@@ -36,7 +36,7 @@ export function CountryCodePicker() {
     )
   }
   return (
-    // As high as the number's field with the space above it, so that both texts are on one line.
+    // As high as the phone number's field and the space above it, so that the country code is level with the number.
     <View width={100} height={52} flexJustifyContent="center">
       <OptionPicker
         // Android's picker keeps showing the rejected country, so it has to be remounted.

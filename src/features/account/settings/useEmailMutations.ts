@@ -49,7 +49,10 @@ export function useEmailMutations(user: CurrentUser, { isBackup, stored }: Manag
     })
   }
 
-  /** The mutations' own `loading` is false between two of them, and while `succeedIfSaved` looks up the outcome. */
+  /**
+   * Keeps `isBusy` true for the whole change. The mutations' own `loading` is false between `remove` and `add`, and
+   * while `succeedIfSaved` checks whether a mutation without a response was saved.
+   */
   const withBusyState =
     <Args extends unknown[]>(mutate: (...args: Args) => Promise<unknown>) =>
     (...args: Args) => {

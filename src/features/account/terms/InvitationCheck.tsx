@@ -38,7 +38,9 @@ export function InvitationCheck({ invitation, wasGuestOnArrival, navigation, onD
   const user = data?.FindCurrentUser
   const hasLoaded = Boolean(data) && !loading
 
-  // `CreatePasswordPage` handles these invitations, so nothing is shown here.
+  // Nothing is shown here if a guest has opened the link of an invitation for a new account, because
+  // `CreatePasswordPage` handles it. By now they may have created the account, and be logged in. A guest's invitation
+  // without a publisher isn't shown either.
   const isHandledByPage =
     hasLoaded &&
     (user

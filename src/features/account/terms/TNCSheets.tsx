@@ -16,7 +16,7 @@ interface Props {
   operations: TNCSheetOperations
 }
 
-/** In ms. The sheets wait for the page view of the page below, which some pages never send. */
+/** In ms. The sheets wait at most this long for the page view of the page below. Some pages never send one. */
 const PAGE_VIEW_TIMEOUT = 2000
 
 /** The sheet with the terms, and the one that asks for a confirmation after "Nanti Saja". */
