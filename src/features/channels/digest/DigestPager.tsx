@@ -17,7 +17,7 @@ export function DigestPager({ summaries }: { summaries: DigestEntry[] }) {
   const { trackEvent } = useTracking()
   const [height, setHeight] = useState(0)
   // The index of the story that was visible last. It stays the same on the last page, which has no story. So a swipe
-  // back from there sends no event.
+  // back from the last page sends no event.
   const [storyPage, setStoryPage] = useState(0)
   const totalSummary = summaries.length
 

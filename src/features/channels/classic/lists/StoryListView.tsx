@@ -28,7 +28,7 @@ interface Props extends HeadingProps {
   variant?: string
   cardConfig?: ReadonlySet<string>
   fullWidth?: boolean
-  /** The index in the list under which the cards' impressions are counted, if that isn't `cardPositionTrack`. */
+  /** The row's index in the surrounding list, for the cards' impressions. The default is `cardPositionTrack`. */
   index?: number
   cardPositionTrack?: number
   cardName?: string

@@ -24,7 +24,7 @@ interface Props {
   shouldFetchFromNetwork?: boolean
   shouldSingleFetch?: boolean
   cardPositionIndex: number
-  /** The index in the list under which the cards' impressions are counted, if that isn't `cardPositionIndex`. */
+  /** The row's index in the surrounding list, for the cards' impressions. The default is `cardPositionIndex`. */
   index?: number
   userAliasID?: string
   /** The id of the story whose page shows this section. */

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 
 /**
- * Returns how many new stories at the top of the list are highlighted: the number from `setExpectedCount`, once a
- * refresh has changed the first story.
+ * `count` is how many new stories at the top of the list are highlighted. It is 0 until a refresh has changed the first
+ * story, and then the number from `setExpectedCount`.
  */
 export function useHighlight(firstStoryId: string | undefined) {
   const [expectedCount, setExpectedCount] = useState(0)
@@ -16,7 +16,7 @@ export function useHighlight(firstStoryId: string | undefined) {
   return {
     count: isEnabled ? expectedCount : 0,
     setExpectedCount,
-    /** No highlight until the first story changes. */
+    /** Sets `count` to 0 until the first story changes again. */
     hideUntilRefresh: () => setIsEnabled(false),
     clear() {
       setExpectedCount(0)

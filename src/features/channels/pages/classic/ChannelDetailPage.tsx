@@ -52,7 +52,7 @@ export default function ChannelDetailPage(props: Props) {
   })
   const channel = lookup.data?.FindChannelBySlug
   const headlineCount = headlines.data?.FindAllActiveHeadlines?.cursorInfo.count
-  // Undefined after a failure, which doesn't mean that there are too few.
+  // After a failed request `headlineCount` is undefined. The channel must not be shown as "not found" then.
   const hasTooFew = headlineCount != null && headlineCount < MIN_HEADLINES
 
   const goHome = () => {

@@ -125,7 +125,7 @@ export function EditorsPickDetailPage({ topic, refetchTopic }: EditorsPickProps)
             )}
           </HeaderPage>
         }
-        // The share bar covers the end of the list.
+        // Without this space the share bar would cover the end of the list.
         ListFooterComponent={
           <View paddingBottom={120}>
             <ListEnd page={page} />

@@ -10,7 +10,7 @@ import { useInViewObserver } from '@/tracking/observers/useInViewObserver'
 import { AudioStoryPlayer } from '@/uikit'
 
 interface Props {
-  /** The index in the section. */
+  /** The index of the player's row in its section, by which `useInViewObserver` finds out whether it is in view. */
   index: number
   audioItem: AudioPlayerItem
   trackingData?: TrackingPart

@@ -32,8 +32,8 @@ export function storiesDataReducer(list: DateSection[], action: Action) {
 }
 
 /**
- * Converts a page of dates to collapsed days, without those in `loadedDays`. If a new day was added since the previous
- * page was fetched, this page repeats the last day of that one.
+ * Converts a page of dates to collapsed days, without those in `loadedDays`. If a new day was added after the previous
+ * page was fetched, this page begins with the last day of the previous one.
  */
 export const toDateSections = (
   dates: readonly { date: string | null; count: number | null }[],

@@ -91,7 +91,7 @@ export const Spinner = () => (
   </View>
 )
 
-/** Adds a piece of a dashed line to the left of a row. Together they look like one line. */
+/** Adds a vertical line to the left of a row. The rows' lines look like one. Despite the name, it isn't dashed. */
 function DashedLine({ children }: { children: ReactNode }) {
   const { subText } = useTheme().common.component
   return (

@@ -106,5 +106,6 @@ function PromotedLink({ link, index, color }: LinkProps) {
 }
 
 const wrapping = { flexWrap: 'wrap', gap: 4 } as const
-// Overlaps by one point. Otherwise a thin line of the gradient is visible below the sheet when heights are rounded.
+// The sheet ends one point below the gradient. Otherwise a thin line of the gradient is visible there when heights are
+// rounded.
 const sheet = { borderTopLeftRadius: 25, borderTopRightRadius: 25, marginBottom: -1 }

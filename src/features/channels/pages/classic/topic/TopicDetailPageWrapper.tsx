@@ -118,7 +118,7 @@ function TopicStories({
       onRefresh={refresh}
       onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
       additionalFooterComponent={
-        // The share bar covers the end of the list.
+        // Without this space a premium topic's share bar would cover the end of the list.
         <View paddingBottom={topic.isPremium ? 100 : 0}>
           {hasStories && !feed.cursorInfo?.hasMore && <LoadMoreButton />}
         </View>
