@@ -73,7 +73,8 @@ async function save(client: ApolloClient, { stored, chosen, ...object }: Choice)
   } catch (failure) {
     // The mutation was stored, and is sent after the login or the agreement to the terms.
     if (isStoredForReplay(failure as DataError)) return chosen
-    // An earlier mutation may have succeeded, here or on another phone.
+    // The server may have another reaction than `stored`: an earlier mutation may have succeeded although its response
+    // was lost, or the reader has reacted on another phone.
     const found = await lookUpOutcome(() => fetchReaction(client, object))
     return found ? found.reactionType : stored
   }

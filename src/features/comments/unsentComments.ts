@@ -61,7 +61,10 @@ export function setPublished(comment: Comment) {
   for (const listener of listeners) listener()
 }
 
-/** Several screens can show the same unsent comment, each in a text field of its own. */
+/**
+ * Calls `listener` whenever a comment has been published. Several screens can have the same unsent comment in their
+ * text fields, and all of them have to remove it.
+ */
 export function onCommentPublished(listener: () => void) {
   listeners.add(listener)
   return () => void listeners.delete(listener)

@@ -31,7 +31,7 @@ export function useReactionHandler(target: LikeTarget) {
     fetchPolicy: target.skipIsCurrentUserLike ? 'cache-only' : 'cache-first',
     skip: !currentUser,
   })
-  // A skipped query still has the previous reader's data.
+  // After a logout `flag` is skipped, but its `data` is still that of the previous reader.
   const isLiked = currentUser ? flag.data?.IsCurrentUserLikeObjectIDAndObjectType : undefined
   const [shown, setShown] = useShownLike(isLiked, likeCount)
   const [createLike, createResult] = useCreateLikeMutation()

@@ -2,7 +2,7 @@ import type { CommentItemAction } from '@/uikit'
 
 const ignore = () => {}
 
-/** For comments without actions. */
+/** For the skeleton of a comment, whose buttons do nothing. */
 export const ignoreCommentActions: CommentItemAction = {
   onClickReaction: ignore,
   onClickReply: ignore,

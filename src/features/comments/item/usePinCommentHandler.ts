@@ -16,7 +16,10 @@ import UnpinCommentMutation from '../operations/UnpinCommentMutation'
 const usePinComment = mutationHook(PinCommentMutation)
 const useUnpinComment = mutationHook(UnpinCommentMutation)
 
-/** The ids of comments with a pending pin mutation. Stored here, because the dialog that sent it has unmounted. */
+/**
+ * The ids of comments with a pending pin mutation. Stored outside the hook, because the dialog that sent the mutation
+ * has unmounted.
+ */
 const pending = new Set<string>()
 
 /** Pins a comment to the top of the list, or unpins it. Only the story's author may do that. */

@@ -21,7 +21,7 @@ interface Props {
   highlightedCommentId?: string
   /** Rendered above the comments. It scrolls with them. */
   header?: ReactElement
-  /** For a caller that shows the number of comments itself. */
+  /** Hides the heading with the number of comments, for a caller that shows the number itself. */
   hideHeader?: boolean
 }
 

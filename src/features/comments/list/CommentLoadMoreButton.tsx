@@ -29,7 +29,8 @@ export function CommentLoadMoreButton({
         block
         variant="text"
         disabled={!isActive && !isLink}
-        // Without the fading of a disabled button, because its text is still information.
+        // A disabled button would be faded, but this label has to stay readable: it says that there are no more
+        // comments.
         style={{ opacity: 1 }}
         qaTag={`see-more-button-${additionalQaId}`}
         onClick={onLoadMore}

@@ -26,7 +26,7 @@ test.each([
     'PINNED 5, OWN 6, OLDER 4',
   ],
   [
-    'newer comments are fetched from the nearest on, and shown newest first',
+    'newer comments arrive oldest first, and are shown newest first',
     { anchor: three, newer: comments(4, 5, 6), own: comments(7, 6), older: comments(2) },
     'OWN 7, NEWER 6, NEWER 5, NEWER 4, ANCHOR 3, OLDER 2',
   ],

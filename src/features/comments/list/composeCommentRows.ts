@@ -13,7 +13,7 @@ interface Parts {
   pinned?: CompactComment
   /** The reader's comments since the app started, newest first. */
   own: readonly CompactComment[]
-  /** The comment that the screen was opened on, and those that are newer than it. */
+  /** The comment that the screen was opened on. Then `newer` and `older` are the comments after and before it. */
   anchor?: CompactComment
   newer: readonly CompactComment[]
   older: readonly CompactComment[]

@@ -17,7 +17,8 @@ export function fetchReactions(
   const requests = objects.flatMap(variables => queries.map(query => ({ query, variables })))
   for (const request of requests) {
     if (client.readQuery(request)) continue
-    // With another `fetchPolicy` the client would read each response back from the cache, and memoize the result.
+    // `no-cache`, because the responses are written to the cache together. With another `fetchPolicy` the client would
+    // also write each response itself, and read it back.
     client.query({ ...request, fetchPolicy: 'no-cache' }).then(
       ({ data }) => data && write({ ...request, data }),
       // After a failure the card fetches its reactions itself.

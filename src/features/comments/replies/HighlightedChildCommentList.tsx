@@ -23,7 +23,7 @@ export function HighlightedChildCommentList({ parent, reply }: Props) {
   const options = { parentID: parent.id, cursor, count: isOnlyReply ? 0 : undefined }
   const older = useReplies({ ...options, cursorType: 'BEFORE' })
   const newer = useReplies({ ...options, cursorType: 'AFTER' })
-  // The reader's own replies before this one are already in `older`.
+  // The reader's own replies from before `reply` aren't needed here: they are fetched with `older`.
   const ownNewer = own.filter(comment => compareByTime(comment, reply) > 0)
   return (
     <>

@@ -112,7 +112,7 @@ export function ReportPage({ reported }: { reported: ReportedObject }) {
   )
 }
 
-/** The tracking context. For a comment it is that of the story it belongs to. */
+/** The tracking context. A comment has the context of its story. */
 function getTrackingContext(reported: ReportedObject) {
   const object = reported.__typename === 'Comment' ? reported.object : reported
   switch (object?.__typename) {

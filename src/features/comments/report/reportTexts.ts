@@ -4,7 +4,7 @@ import type { ReportedObject } from './useReportedObject'
 
 interface ReportKind {
   objectType: ReportObjectType
-  /** In the path of the success page. */
+  /** The parameter `type` of the route `ReportSuccess`. */
   type: string
   title: string
 }
