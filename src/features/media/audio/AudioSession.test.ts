@@ -96,9 +96,9 @@ test('in the background the next story starts without a timer', async () => {
 })
 
 test.each([
-  ['closing', 'closeMiniPlayer', null],
-  ['hiding', 'hideMiniPlayer', 'a'],
-] as const)('%s the mini player decides whether the story stays loaded', (_, leave, loadedID) => {
+  ['closing the mini player unloads the story', 'closeMiniPlayer', null],
+  ['hiding the mini player keeps the story loaded', 'hideMiniPlayer', 'a'],
+] as const)('%s', (_, leave, loadedID) => {
   const { session } = createSession()
   session.setAudioItem(item('a'))
   session.showMiniPlayer(true)

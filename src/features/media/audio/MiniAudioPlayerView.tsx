@@ -91,8 +91,9 @@ function useSlide(isShown: boolean, onHidden: () => void) {
 }
 
 /**
- * Where the mini player ends. The last 162 points are left for the tab bar and the floating buttons. The search button
- * of the default interface begins at 75 % of the height.
+ * The distance in points from the top of the window to the mini player's lower edge. The last 162 points of the window
+ * are left for the tab bar and the floating buttons. The search button of the default interface begins at 75 % of the
+ * window's height.
  */
 const getLowerEdge = (height: number) => Math.min(height - 162, height * 0.75)
 

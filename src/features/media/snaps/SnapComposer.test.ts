@@ -49,7 +49,7 @@ test.each([
   [undefined, { __typename: 'Collection', isPinned: true, category: 'LORVANTAPLUS' }],
   [undefined, { __typename: 'Collection', isPinned: false, category: 'RUNNING_NEWS' }],
   [undefined, { __typename: 'Topic' }],
-])('%s is a snap that follows %j', (status, object) => {
+])('the status is %s for a snap about %j', (status, object) => {
   const item = SnapComposer.graphqlSnapToSnapItem({ id: 'a', attribute: { object } } as never)
   expect(item).toMatchObject({ imageURL: SnapComposer.defaultImageUrl, newestContent: { id: '0' } })
   expect(item.status).toBe(status)

@@ -33,7 +33,7 @@ interface Props {
 export function ImaVideoPlayer({ video, refreshURL, ad, handler }: Props) {
   const { toCDN } = useUikit()
   const [stage, setStage] = useState<'covered' | 'preparing' | { adSource?: string }>('covered')
-  // Otherwise the video would keep playing when another screen covers this one.
+  // When another screen covers this one, the poster replaces the player. Otherwise the video would keep playing.
   const isFocused = useIsFocused()
   if (!isFocused && stage !== 'covered') setStage('covered')
   const ratio = video.orientation === 'LANDSCAPE' ? ([16, 9] as const) : ([9, 16] as const)

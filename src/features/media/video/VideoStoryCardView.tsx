@@ -12,7 +12,7 @@ interface CardProps extends CardPosition {
   width: number
   story: VideoStory
   hidePinIcon?: boolean
-  /** The channel of the catalogue. */
+  /** The id of the catalogue's channel, for the card's events. */
   additionalInfo?: string
 }
 

@@ -20,7 +20,7 @@ test.each([
   ['<VAST version="3.0"/>', 200, address],
   [schedule('https://a.test/').slice(0, -5), 200, address],
   ['Bad Gateway', 502, undefined],
-])('the ads of %j', async (body, status, adSource) => {
+])('the response %j with status %i gives the ads %j', async (body, status, adSource) => {
   fakeFetch(() => ({ status, body }))
   expect(await fetchVMAP(address, targeting)).toBe(adSource)
 })

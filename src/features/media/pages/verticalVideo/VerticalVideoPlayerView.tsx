@@ -22,7 +22,10 @@ interface Props {
   next: NextVideos
 }
 
-/** An ad, and the page at the end of the list, have the index of the video after them. */
+/**
+ * A page of the pager: a video, an ad, or the last page, which loads more videos. The `videoIndex` of an ad is that of
+ * the next video, and the one of the last page is the number of videos.
+ */
 type Page = { key: string; videoIndex: number } & (
   | { item: VerticalVideoItem }
   | { view: ReactNode }

@@ -14,7 +14,7 @@ interface Props {
 
 type Routes = { Snap: { snapID: string; snapContentID: string } }
 
-/** How long a tap waits for the snap's items. After that the viewer opens, and fetches them itself. */
+/** In ms. A tap waits at most this long for the snap's items. Then the viewer opens, and fetches them itself. */
 const MAX_WAIT = 5000
 
 /** Opens a snap at the item where the reader left off, once its items have loaded. */

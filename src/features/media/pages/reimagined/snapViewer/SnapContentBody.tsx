@@ -12,7 +12,7 @@ interface Props extends SnapContentItemViewProps {
 
 const upright = [9, 16] as const
 
-/** An item over its background. */
+/** A snap's item in front of its background picture. */
 export function SnapContentBody({ snapContentItem: { imageURL }, ...item }: Props) {
   const { toCDN } = useUikit()
   const [isSharpLoaded, setSharpLoaded] = useState(false)

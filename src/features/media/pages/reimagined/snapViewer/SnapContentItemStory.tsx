@@ -109,7 +109,7 @@ export function SnapContentItemStory({
   )
 }
 
-/** The title above a portrait video. */
+/** The title above a portrait video has at most this many lines, so that the video fits below it. */
 const TITLE_LINES = 3
 const TITLE_HEIGHT = TITLE_LINES * 38 + 20
 

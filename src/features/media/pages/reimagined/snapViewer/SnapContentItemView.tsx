@@ -64,7 +64,7 @@ function SnapContentItemVideoStory({
   const { width, height } = useWindowSize()
   const { bottom } = useSafeAreaInsets()
   if (!video) return null
-  // A portrait video extends below the link button.
+  // The link button covers the lower end of a portrait video, so the duration is shown above the button.
   const spaceBelow = (height - width / getRatio(video)) / 2
   const durationBottom = Math.max(20, CONTROLS_HEIGHT + bottom - spaceBelow)
   return (

@@ -9,15 +9,20 @@ const byReader = { publisher: null, author: { username: 'sari', isInternal: fals
 
 test.each([
   ['a plain story', {}, 'Baca artikel', true],
-  ['a staff member’s', { ...byReader, author: { isInternal: true } }, 'Baca artikel', true],
-  ['a reader’s', byReader, 'Baca artikel', false],
-  ['a reader’s with a poll', { ...byReader, ...addOns('Polling') }, 'Lihat polling', false],
-  ['a gallery and a poll', addOns('Gallery', 'Polling'), 'Lihat polling', false],
-  ['a gallery under a video', { ...addOns('Gallery'), ...videoLead }, 'Tonton video', false],
-  ['a gallery', addOns('Recipe', 'Gallery'), 'Lihat foto', false],
-  ['one for adults', { isAgeRestrictedContent: true }, 'Baca artikel', false],
-  ['a disturbing one', { internalTags: ['HAS_DISTURBING_IMAGE'] }, 'Baca artikel', false],
-])('%s has its button and its background', (_, fields, words, isSharp) => {
+  ['a staff member’s story', { ...byReader, author: { isInternal: true } }, 'Baca artikel', true],
+  ['a reader’s story', byReader, 'Baca artikel', false],
+  ['a reader’s story with a poll', { ...byReader, ...addOns('Polling') }, 'Lihat polling', false],
+  ['a story with a gallery and a poll', addOns('Gallery', 'Polling'), 'Lihat polling', false],
+  [
+    'a story with a video and a gallery',
+    { ...addOns('Gallery'), ...videoLead },
+    'Tonton video',
+    false,
+  ],
+  ['a story with a gallery', addOns('Recipe', 'Gallery'), 'Lihat foto', false],
+  ['a story for adults', { isAgeRestrictedContent: true }, 'Baca artikel', false],
+  ['a disturbing story', { internalTags: ['HAS_DISTURBING_IMAGE'] }, 'Baca artikel', false],
+])('%s has the right link button and background', (_, fields, words, isSharp) => {
   const story = {
     __typename: 'Story',
     slug: 's',
