@@ -16,7 +16,7 @@ export interface AboutHead {
 
 type Nothing = Record<string, never>
 
-/** One row of the menu. Rows of one type recycle each other. */
+/** One row of the menu. The list reuses the views of a row for other rows with the same `type`. */
 export type MenuSectionItem = { position: null } & (
   | { type: 'profile-menu-section-item'; value: CurrentUser }
   | { type: 'create-story-button-section-item'; value: Nothing }

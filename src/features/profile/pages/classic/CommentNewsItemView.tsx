@@ -38,7 +38,7 @@ function TrackedComment({ comment, trackingData }: Props) {
     },
   })
   const item = StoryHelper.getCommentNewsItemData(comment)
-  // `getCommentNewsItemData` links to the home page for any other type.
+  // For other types the story in `item` has a link to the home page, so `describeCommented` is used instead.
   const isStory = object?.__typename === 'Story' || object?.__typename === 'VideoStory'
   return (
     <Track>

@@ -17,7 +17,7 @@ const fetchIf = (isShown: boolean) => ({
   notifyOnNetworkStatusChange: true,
 })
 
-/** These two feeds have a next page as long as there is a `nextCursor`, whatever `hasMore` says. */
+/** The feeds of publishers and other users have a next page if there is a `nextCursor`, whatever `hasMore` says. */
 const whileCursor = { getNextCursor: ({ nextCursor }: CursorInfo) => nextCursor }
 
 /** The stories of a publisher or of another user. */

@@ -41,7 +41,7 @@ export function ProfileEditView({ userData, alert, params }: Props) {
   const biography = useRef<TextInput>(null)
   const [captchaIsValid, setCaptchaIsValid] = useState(false)
   const [isAtTop, setIsAtTop] = useState(true)
-  // Otherwise the profile would be saved without the new picture.
+  // Disables the save button. Otherwise the profile would be saved without the new picture.
   const isUploading = Boolean(uploads.profilePicture || uploads.coverPicture)
 
   async function handleSave() {

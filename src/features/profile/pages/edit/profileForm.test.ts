@@ -47,7 +47,7 @@ test('toPickedDay gives the picked day at any hour', () => {
   expect(toPickedDay(new Date(1992, 0, 5, 23, 59))).toBe('1992-01-05')
 })
 
-test('a save changes only the fields that the user has changed, even if back to their first value', () => {
+test('a save keeps changes from another phone, and sends an edited field even if it has its first value again', () => {
   const user = (fields: object) => ({ name: 'Sari', aboutMe: 'Lama', ...fields }) as CurrentUser
   const opened = toProfileForm(user({}))
   const first = { ...opened, name: 'Sari Baru' }

@@ -5,7 +5,7 @@ import { ServerDown } from '@/shell/ServerDown'
 import { ArtworkStateView, View } from '@/uikit2'
 import type { ListStateItem } from './composeProfileSections'
 
-/** The last row of a profile's list: it is empty, has failed, has a next page or has ended. */
+/** The last row of a profile's list. It shows that the list is empty, has failed, is loading more or has ended. */
 export function ListState({ item }: { item: ListStateItem }) {
   const { refetch } = use(FeedContext)
   if (item.type === 'loadmore') return <FeedEnd state={item.value} />

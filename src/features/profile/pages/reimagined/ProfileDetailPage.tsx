@@ -18,7 +18,7 @@ import { UserReactionCardView } from './UserReactionCardView'
 import { useComposeProfileDetail } from './useComposeProfileDetail'
 import { useProfileCoverHeader } from './useProfileCoverHeader'
 
-/** To be called with the measured height of the own profile's header. */
+/** The function that the header of the reader's own profile calls with its measured height. */
 const ReportHeightContext = createContext((_height: number) => {})
 
 export default function ProfileDetailPage() {

@@ -7,7 +7,7 @@ import {
   useFetchProfileDataFromAuthorSlug,
 } from './useFetchProfileDataFromAuthorSlug'
 
-/** The navigation header's title: the name of the route's profile, or the logo without one. */
+/** The navigation header's title: the name of the route's profile, or the logo if there is no such profile. */
 export function ProfileHeaderTitleView(props: {
   animatedConfig?: AnimatedConfig
   children?: string

@@ -59,7 +59,7 @@ interface DialogProps {
 }
 
 function BlockUserConfirmationDialog({ title, message, onClose, onProceed }: DialogProps) {
-  // The dialog stores this itself, because an open bottom sheet gets no new props.
+  // In the state of the dialog, because an open bottom sheet gets no new props.
   const [loading, setLoading] = useState(false)
   const isMounted = useRef(false)
   useEffect(() => {

@@ -38,7 +38,7 @@ export function useFetchProfileDataFromAuthorSlug() {
   }
 }
 
-/** A profile's first path segment. */
+/** The first segment of a profile's path: the publisher's slug or the user's name. */
 export const getProfileName = (profile: Profile) =>
   profile.__typename === 'Publisher' ? profile.slug : (profile.username ?? '')
 

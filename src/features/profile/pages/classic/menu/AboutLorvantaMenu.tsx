@@ -6,7 +6,10 @@ import { Icon, LabelLink, ListItem, Text, View } from '@/uikit'
 
 export const ABOUT_TITLE = 'Tentang lorvanta'
 
-/** In the order of `composeAboutEntries`, whose names are the default texts. */
+/**
+ * The translation keys for the rows from `composeAboutEntries`, in the same order. The default text of each is the
+ * row's `name`.
+ */
 const titleKeys = [
   'common:life-at-lorvanta',
   'common:help',
