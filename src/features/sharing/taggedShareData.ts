@@ -23,7 +23,10 @@ export interface SharedPage {
   cover?: string | null
 }
 
-/** The link has the medium as a parameter. Without `medium` the message is for the phone's share sheet. */
+/**
+ * Composes the link and the message to share a page. The link has `medium` as a parameter. Without `medium` the message
+ * is for the phone's share sheet.
+ */
 export function generateShareDefaultData(
   page: SharedPage,
   shareID: string,
@@ -71,7 +74,7 @@ export const getCollectionTrackingContext = ({
   cover: coverMedia?.externalURL,
 })
 
-/** For the share bar below a story. The link is short, and the message always ends with an invitation. */
+/** For the share bar below a story. The link is short, and the message always ends with the text for `messageType`. */
 export function describeForBar(story: StorySimple | QuickStory): SharedPage {
   if (story.__typename === 'QuickStory') {
     const messageType = getMessageType(story.collection?.category)

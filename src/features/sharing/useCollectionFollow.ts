@@ -6,15 +6,15 @@ import { updateFollowingStatusCache } from './updateFollowingStatusCache'
 interface Options {
   onFollowed: () => void
   onAlreadyFollowed: () => void
-  /** Added to both events. */
+  /** Added to the events for following and unfollowing. */
   trackingData?: TrackingPart
 }
 
 type Toggle = () => Promise<unknown>
 
 /**
- * Follows and unfollows a collection with the `toggleFollow` of a `FollowHandler`. If the server rejects that because
- * it already has the new state, the cache is corrected.
+ * Follows and unfollows a collection with the `toggleFollow` of a `FollowHandler`. If the server rejects the change
+ * because it already has the new state, the cache is corrected.
  */
 export function useCollectionFollow(objectID: string, options: Options) {
   const { cache } = useApolloClient()

@@ -27,8 +27,8 @@ interface Props extends CaptureProps {
 
 const isAndroid = device.systemName === 'android'
 /**
- * The minimum time before the capture. `onLoadEnd` reports only a card's main picture: the others load in this time,
- * and the reader can read the tip.
+ * In ms. The minimum time before the capture. `onLoadEnd` reports only a card's main picture: the others load in this
+ * time, and the reader can read the tip in `OpeningInstagram`.
  */
 const WAIT = isAndroid ? 3000 : 2000
 /** Offline, a card's query or picture may load forever. After this time the share fails with an error. */

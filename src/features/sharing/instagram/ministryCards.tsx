@@ -42,8 +42,8 @@ export function InstagramMinistryReportDetailShare({
   const { toCDN } = useUikit()
   const { state, dispatch } = use(MinistryReportContext)
   const report = state.dataBySlug[slug]?.data
-  // The slug whose request has ended. An error in `state` doesn't prove that, because it may be from an earlier
-  // request.
+  // The slug of the report whose request has ended. This can't be read from `state`, because an error there may be from
+  // an earlier request.
   const [loadedSlug, setLoadedSlug] = useState<string>()
   const fetchReport = useEffectEvent((wanted: string) =>
     dispatch({ type: 'findReportBySlug', args: { slug: wanted } }),

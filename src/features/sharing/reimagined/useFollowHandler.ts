@@ -20,7 +20,10 @@ interface Options {
   id: string
   type: FollowObjectType
   options?: {
-    /** true: a follow also updates `followerCount`. false: `followerCount` isn't fetched. */
+    /**
+     * true: `followerCount` is fetched, and updated after a follow. false: it isn't fetched. By default it is fetched,
+     * but not updated.
+     */
     fetchFollowerStats?: boolean
     onRefreshList?: () => void
   }

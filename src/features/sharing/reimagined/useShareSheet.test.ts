@@ -50,12 +50,12 @@ test('a link that couldn’t be copied shows an error', async () => {
 
 test.each([
   [
-    'chosen',
+    'an app is chosen',
     { isShared: true, target: 'com.whatsapp' },
     ['click_more_share_options', 'click_share'],
   ],
-  ['dismissed', { isShared: false }, ['click_more_share_options']],
-] as const)('the phone’s share sheet, %s', async (_name, result, events) => {
+  ['it is dismissed', { isShared: false }, ['click_more_share_options']],
+] as const)('the events of the phone’s share sheet when %s', async (_name, result, events) => {
   jest.spyOn(share, 'open').mockResolvedValue(result)
   renderSheet().shareActionHandler('OTHERS')
   await waitFor(() => expect(names()).toEqual(events))
