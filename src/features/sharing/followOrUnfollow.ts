@@ -29,7 +29,10 @@ const failed = {
 
 type TriggerAlert = (alert: typeof failed) => void
 
-/** Follows or unfollows an object. If the request fails, this function shows an error and rejects. */
+/**
+ * Follows or unfollows an object. Rejects if the mutation fails. It has shown an error then, unless the mutation was
+ * stored for after the login, or the object already had the new state.
+ */
 export async function followOrUnfollow(
   client: ApolloClient,
   { isFollowing, update, ...object }: Follow,

@@ -22,7 +22,7 @@ interface Props {
   showButtonSeparator?: boolean
 }
 
-/** The terms, with buttons to agree or to postpone for a reader who hasn't agreed yet. */
+/** The terms. A reader who hasn't agreed yet gets buttons to agree or to postpone, except with `VIEW_APPROVAL`. */
 export function TNCApproval({ config, ...layout }: Props) {
   const { trackEvent } = useTracking()
   const { saveStatus, isSaving, banner } = useSaveTermsStatus()

@@ -15,7 +15,7 @@ interface Props {
   lastPageViewTrackEvent?: TrackingPart
 }
 
-/** The terms in a sheet. Until the reader has agreed, only its buttons close it. */
+/** The terms in a sheet. If the reader has to agree to them, only the buttons close the sheet. */
 export function TNCModal({ isVisible, onSwipeComplete, config, lastPageViewTrackEvent }: Props) {
   const user = useFindCurrentUserQuery().data?.FindCurrentUser
   const popupType =

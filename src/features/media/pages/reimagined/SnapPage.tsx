@@ -131,7 +131,10 @@ function CubeFace({ offset, start, width, relativeIndex, children }: FaceProps) 
   )
 }
 
-/** Removes empty snaps from the home page's list, but only when the viewer closes, so that its pages don't shift. */
+/**
+ * Removes snaps without items from the home page's list, also those whose items couldn't be loaded. They are removed
+ * only when the viewer closes, so that its pages don't shift.
+ */
 function useRemovalOfEmptySnaps() {
   const remove = useEffectEvent(use(SnapContext).removeSnapDataBySnapID)
   const emptySnapIDs = useRef(new Set<string>())

@@ -21,7 +21,10 @@ interface Props {
   activeSnapContentID: string
   /** Called after the last item, or before the first one when the reader goes back. */
   onFinishedViewSnapItem: (isForward: boolean) => void
-  /** Called when it is known whether the active snap has any items. */
+  /**
+   * Called for the active snap. `hasContent` is true while its items are loading or if it has any, and false after a
+   * failure.
+   */
   onContentKnown: (snapID: string, hasContent: boolean) => void
 }
 
