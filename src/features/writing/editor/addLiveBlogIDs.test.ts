@@ -15,7 +15,7 @@ test('the id of a live blog is fetched only for a draft that has a live blog', a
   expect(await addIDs([poll, liveBlog], query)).toEqual([poll, { ...liveBlog, object }])
 })
 
-test('a draft opens without its live blog’s id if the server doesn’t know the field, but not after a temporary failure', async () => {
+test('a draft opens without its live blog’s id if the server doesn’t know the field `id`, but not after a temporary failure', async () => {
   const unknownField = {
     graphQLErrors: [{ message: 'Cannot query field "id" on type "LiveBlog".' }],
   }

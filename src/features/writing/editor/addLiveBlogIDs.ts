@@ -12,8 +12,8 @@ import FindLiveBlogIDsQuery from '../operations/FindLiveBlogIDsQuery'
 
 /**
  * Returns the draft's add-ons, with the ids of its live blogs. A save sends only add-ons with an id, so without the ids
- * the story would lose its live blogs. They are fetched in a separate query, because a server that doesn't know the
- * field rejects the whole request, and the draft must open nevertheless.
+ * the story would lose its live blogs. They are fetched in a separate query: a server that doesn't know the field `id`
+ * of a `LiveBlog` rejects the whole query, and the draft must open nevertheless.
  */
 export async function addLiveBlogIDs(client: ApolloClient, { slug, storyAddOns }: Draft) {
   if (!storyAddOns?.some(isLiveBlog)) return storyAddOns

@@ -122,7 +122,8 @@ async function addStatus(client: ApolloClient, draft: Draft): Promise<DraftWithS
       FindLatestStoryPublicationSubmissionByDraftStoryIDQuery,
       { draftID: draft.id },
     ),
-    // The newsroom can schedule a story that was never submitted.
+    // The newsroom can schedule a draft that was never submitted. It has no submission, so only this list contains its
+    // schedule.
     runQuery<FindAllCurrentUserDraftStoriesV2>(
       client,
       scheduledList,

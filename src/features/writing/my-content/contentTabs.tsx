@@ -18,7 +18,7 @@ import { JoinTemanLorvantaBanner } from './JoinTemanLorvantaBanner'
 import { RejectedNewsCardFooterView } from './RejectedNewsCardFooterView'
 
 interface Props {
-  /** Refetches the counts. */
+  /** Refetches the counts that the tabs show in their titles. */
   onRefreshTab: () => void
 }
 

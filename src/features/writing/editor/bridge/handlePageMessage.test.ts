@@ -14,7 +14,7 @@ function setUp() {
   }
 }
 
-test('a new page gets its state in order, even if the previous page unmounts later', () => {
+test('a new page gets its messages in a fixed order, even if the previous page unmounts after it has mounted', () => {
   const earlier = setUp()
   const { receive, posted } = setUp()
   earlier.removePage()

@@ -42,7 +42,9 @@ export type MessageToPage =
   | { type: 'remove_link'; at: PageRange }
 
 export type MessageToApp =
-  /** The app responds with the value, `disable_editor`, the add-ons and the cover, in this order. */
+  /**
+   * The app responds with `set_editor_value`, `disable_editor`, `set_editor_add_ons` and `set_cover_id`, in this order.
+   */
   | { type: 'editor_mounted' }
   | { type: 'update_editor_value'; value: StoryValue }
   | ({ type: 'update_history' } & HistoryStatus)

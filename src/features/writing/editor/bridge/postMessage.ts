@@ -10,7 +10,7 @@ let currentWebView: EditorWebView | null = null
 export function setEditorWebView(webView: EditorWebView | null) {
   currentWebView = webView
   return () => {
-    // The next editor can mount before this one unmounts. Its web view must stay set.
+    // The next editor can mount before this one unmounts. Then `currentWebView` is already the next editor's.
     if (currentWebView === webView) currentWebView = null
   }
 }

@@ -13,7 +13,8 @@ const CHANGED_ELSEWHERE =
 export function EditorDisabledModal({ message, backTo, onClose }: ModalProps<'Disable Editing'>) {
   const { isDirty: hasUnsavedWords, id } = useStoryEditor(({ draftData }) => draftData)
   const leave = () => {
-    // `returnToMenu` closes a "Konten Saya" that is still in the stack, because its lists are stale.
+    // If "Konten Saya" is still in the stack, its lists are stale. `returnToMenu` closes that page, and then
+    // `returnToMyContent` opens a new one.
     returnToMenu()
     returnToMyContent(backTo ?? 'my-draft')
     onClose()

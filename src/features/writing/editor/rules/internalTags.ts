@@ -38,8 +38,8 @@ const rules: [InternalTags, (element: EditingElement) => boolean][] = [
 ]
 
 /**
- * Returns the tags from which the newsroom sees what kinds of elements the story has. Stored tags that have no rule
- * here, such as the one for a disturbing picture, are included unchanged.
+ * Returns the tags that show the newsroom which kinds of elements the story has. Stored tags that have no rule here,
+ * such as the one for a disturbing picture, are included unchanged.
  */
 export const getInternalTags = (value: StoryValue, stored?: InternalTags[] | null) => [
   ...rules.filter(([, rule]) => hasElement(rule)(value)).map(([tag]) => tag),

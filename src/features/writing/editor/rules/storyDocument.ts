@@ -57,7 +57,7 @@ export const removeEmptyBlocks = (value: StoryValue) =>
 export const removeLoadingImage = (value: StoryValue) =>
   value.filter(block => getImageFromFigure(block)?.loading !== true)
 
-/** The text for the reading time: only the first text node of each block counts. */
+/** Returns the text from which the reading time is calculated: the first text node of each block. */
 export const fllatenStoryText = ({ value }: { value: StoryValue }) =>
   value
     .map(({ children: [first] }) => (first && isEditingText(first) ? first.text : ''))

@@ -147,7 +147,7 @@ test('a response without the draft counts as a failed save, which the header sho
   expect(store.getState().editorState.saveStatus).toBeNull()
 })
 
-test('the editor reloads the draft after a save from another device, but not if its own failed save has arrived', async () => {
+test('the editor reloads the draft after a save from another device, but not if the server has stored its own failed save', async () => {
   const { save, handleRoomClaimed, type, waitForRequests, requests, server, store } = setUp()
   type('Pertama')
   const saving = save()
@@ -383,7 +383,7 @@ test('on a slow connection a save waits for one comparison with the server, not 
   await jest.advanceTimersByTimeAsync(4000)
   type('Dari laptop')
   void save()
-  // The comparison that is in flight, and the save itself.
+  // Long enough for the comparison that is in flight and for sending the save, but not for a second comparison.
   await jest.advanceTimersByTimeAsync(6500)
   expect(requests).toHaveLength(1)
 })

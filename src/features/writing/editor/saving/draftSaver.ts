@@ -131,8 +131,8 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     if (isOpen(sync) && !isSavingForbidden(editorState)) {
       putSavedDraftFirst(client.cache, saved, draftData.status === 'PUBLISHED')
     }
-    // The editor was closed or blocked during the request. By now the draft may be published or deleted, so only the
-    // server knows the right lists.
+    // The editor was closed or blocked during the request. By now the draft may be published or deleted, and inserting
+    // it into the cached list of drafts would be wrong.
     else refetchDrafts(client).catch(() => {})
   }
 

@@ -24,8 +24,8 @@ function findLostWords({ log, newest }: Server, devices: Device[]) {
   const lost = devices.flatMap(each => each.typed).filter(isMissingIn([draft, ...newDrafts].flat()))
   const hasChannel = devices.length > 1 || newest()[0].channel?.id === devices[0].channelID
   const needlessDrafts = newDrafts.filter(words => !words.some(isMissingIn(draft)))
-  // With one device, a removed word must not come back, and no text may end up in a new draft. With two, both can be
-  // right.
+  // With one device, a removed word must not come back, and no text may end up in a new draft. With two devices both
+  // can be correct.
   const isAlone = devices.length === 1
   const restored = isAlone ? erased.filter(word => draft.includes(word)) : []
   const hasPassed = lost.length + restored.length === 0 && !(isAlone && newDrafts.length > 0)

@@ -40,7 +40,7 @@ const STORAGE_FULL =
 /**
  * In milliseconds. If text that this phone has saved is missing from the server's version, another save may have
  * overwritten it, so `recoverUnsavedCopy` recovers it. But if that version is newer than this phone's save by more than
- * this, the text was removed on purpose.
+ * `SEEN_AFTER`, its writer has seen the text and removed it on purpose.
  */
 const SEEN_AFTER = 60 * 60_000
 
@@ -51,7 +51,7 @@ interface UnsavedCopy {
   slug: string
   /** Fingerprints: first that of the newest version that the server has returned, then those of the pending saves. */
   ownWords: string[]
-  /** When the server stored the first version of `ownWords`, by the server's clock. */
+  /** When the server stored the version with the fingerprint `ownWords[0]`, by the server's clock. */
   savedAt?: string | null
   /** The last version that no earlier save could overwrite any more. */
   settled?: StoredText
@@ -99,8 +99,8 @@ export const describeUnsavedCopy = (draftID: string) =>
 
 /**
  * Restores the changes that couldn't be saved when the loaded draft was last open. If the draft has a newer text
- * without these changes, or can't be changed now, a new draft is created from them. Resolves to whether this has
- * happened.
+ * without these changes, or can't be changed now, a new draft is created from them. Resolves to whether a draft was
+ * created.
  */
 export async function recoverUnsavedCopy(store: EditorStore, client: ApolloClient) {
   const { draft } = store.getState().editorState

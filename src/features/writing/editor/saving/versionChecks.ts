@@ -19,8 +19,8 @@ const MAX_SAVE_DELAY = 45_000
  */
 const TAKEOVER_SAVE_DELAY = { usual: 3000, longest: SAVE_TIME_AFTER_TAKEOVER + MAX_SAVE_DELAY }
 /**
- * A mobile network can drop a socket that was idle for longer, without an error. Then this editor gets no event when
- * another device opens the draft.
+ * In milliseconds. A mobile network can drop a socket that was idle for longer than this, without an error. Then this
+ * editor gets no event when another device opens the draft.
  */
 const SOCKET_IDLE_LIMIT = 5 * 60_000
 
