@@ -88,6 +88,6 @@ function removeBody(editor: Editor) {
   while (editor.children.length > 1) Transforms.removeNodes(editor, { at: [1] })
 }
 
-/** Doesn't cut an emoji in half, which would show as a broken character. */
+/** Cuts the text to `length`, but no emoji in half, which would show as a broken character. */
 const truncate = (text: string, length: number) =>
   text.length <= length ? text : text.slice(0, Math.max(length, 0)).replace(/[\ud800-\udbff]$/, '')

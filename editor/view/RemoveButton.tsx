@@ -21,7 +21,7 @@ export function RemoveBlockButton({ label, element }: { label: string; element: 
   return <RemoveButton label={label} onRemove={remove} />
 }
 
-/** Keeps the focus in the text, so that a press doesn't close the keyboard. */
+/** The event handlers of a button. They keep the focus in the text, so that a press doesn't close the keyboard. */
 export const getPressHandlers = (act: () => void) => ({
   onMouseDown: (event: Pick<Event, 'preventDefault'>) => event.preventDefault(),
   onClick(event: Pick<Event, 'stopPropagation'>) {
