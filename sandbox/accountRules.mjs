@@ -22,7 +22,7 @@ export const accountOf = (world, email) =>
     ({ user }) => user.email && user.email === normalizeEmail(email) && !user.deletedAt,
   )
 
-/** A new account has an email address or a phone number, and its owner hasn't seen the terms yet. */
+/** Creates an account with an email address or a phone number. Its user hasn't seen the terms yet. */
 export function openAccount(world, { email = '', phone = '', password }) {
   const id = String(9500 + world.serial++)
   const name = email.split('@')[0].replace(/[^a-z0-9]+/g, ' ')

@@ -28,7 +28,10 @@ export function sendLink(world, page, email) {
   deliverLink(world, email, subjects[page], `/${page}?${new URLSearchParams({ email, token })}`)
 }
 
-/** The mail that a token was sent with, or undefined if the token has been used or has expired. */
+/**
+ * Returns the entry of a token that was mailed for this page and email address. Undefined if the token was used, or if
+ * `control/stale` has removed it.
+ */
 export function readLink(world, page, token, email) {
   const sent = world.mailTokens.get(token)
   const isForEmail = email === undefined || sent?.email === normalizeEmail(email)
@@ -47,7 +50,10 @@ export const normalizeEmail = email =>
     .trim()
     .toLowerCase()
 
-/** The mail invites an address without an account to create its password. */
+/**
+ * Mails an invitation to join a publisher. Its link opens the notifications, or the page to create a password if the
+ * address has no account.
+ */
 export function invite(world, { email = 'sari@lorvanta.example', as = 'member' }) {
   const to = normalizeEmail(email)
   const user = world.users.find(each => each.email === to && !each.deletedAt)

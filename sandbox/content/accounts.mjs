@@ -72,7 +72,7 @@ const writers = {
   panjang: 'siti.kusumawardhaningrum',
 }
 
-/** Adds these accounts to the users. */
+/** Returns the accounts of `rows`, and adds their users to `users`. The `writers` are there already. */
 export function createAccounts(clock, users) {
   return rows.map(([name, fullName, birthday, { isYoung, terms, blocks, ...more }], index) => {
     const email = more.email || `${name}@lorvanta.example`

@@ -28,7 +28,7 @@ const replies = [
   'Saya baru tahu. Makasih ya.',
 ]
 
-/** The number of comments on a story before they are created, which happens when they are first requested. */
+/** The number of comments that a story has at the start. They are created when they are first requested. */
 export const plannedComments = id => seeded(`${id} planned`).pick([0, 2, 3, 5, 6, 8, 9, 13, 18, 27])
 
 /** The comments on a story, newest first. About a third are replies to an earlier one. */

@@ -109,7 +109,7 @@ export const newSubmission = (id, draft, more) => ({
   ...more,
 })
 
-/** A scheduled draft has an approved submission. */
+/** Creates an approved submission for each scheduled draft. */
 export const approvalsOf = drafts =>
   drafts
     .filter(({ scheduledDraft }) => scheduledDraft)
@@ -144,7 +144,7 @@ const sharedAttributes = [
 ]
 const pick = (record, names) => Object.fromEntries(names.map(name => [name, record[name]]))
 
-/** A story has at most one draft, with the same id and slug. */
+/** Creates the draft that revises a published story. It has the story's id and slug. */
 export const revisionOf = (world, story) =>
   newDraft(world, story.author, {
     ...pick(story, ['id', 'slug', ...sharedFields]),

@@ -97,7 +97,7 @@ export function addSubmissions(world) {
   }
 }
 
-/** These stories are in their author's list, but in no feed. */
+/** Adds a story that is in its author's list, but in no feed. */
 function addStory(content, author, id, [name, leadText, scene], more) {
   const story = newStory(content.clock, {
     id,

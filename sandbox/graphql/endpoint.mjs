@@ -13,7 +13,7 @@ const unknownDigest = {
 /** The operations in a request: one by GET or POST, or a POSTed array of them. */
 export const operationsOf = exchange => [parseBody(exchange)].flat().filter(Boolean)
 
-/** The operation's text. A persisted query is sent with its digest only. */
+/** Returns the operation's text. A persisted query can be sent without it, and is then looked up by its digest. */
 export const documentOf = (world, { query, extensions }) =>
   query || world.documents.get(extensions?.persistedQuery?.sha256Hash)
 

@@ -9,9 +9,9 @@ export const timeOf = record =>
 
 /**
  * One page of a list that is sorted newest first. With "PAGE" the cursor is a page number from "1". With "BEFORE" and
- * "AFTER" it is a time, and the entries nearest to this time come first. Without a cursor they begin at the end of the
- * list, or the request fails if the list `needsTime`. With `inclusive` an entry of exactly this time is included, which
- * the app uses to find a story and its neighbour.
+ * "AFTER" it is a time, and the entries nearest to this time come first. Without a cursor "BEFORE" begins with the
+ * newest entry and "AFTER" with the oldest, or the request fails if the list `needsTime`. With `inclusive` an entry of
+ * exactly this time is included, which the app uses to find a story and its neighbour.
  */
 export function page(
   list,

@@ -13,7 +13,10 @@ export function mix(from, to, share) {
 
 let serial = 0
 
-/** A filled gradient from top to bottom, or along the given direction. */
+/**
+ * A gradient from top to bottom, or in the given direction. The picture needs the `definition`, and a shape with this
+ * gradient gets the `fill`.
+ */
 export function gradient(stops, { x1 = 0, y1 = 0, x2 = 0, y2 = 1 } = {}) {
   const id = `g${serial++}`
   const marks = stops.map(([offset, color, opacity = 1]) => stop(offset, color, opacity)).join('')

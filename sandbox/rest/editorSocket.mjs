@@ -25,7 +25,7 @@ export function serveEditorSockets(server) {
 
 const roomOf = (world, storyId) => world.roomMembers.filter(other => other.storyId === storyId)
 
-/** A member without a `client` is simulated by the control page. */
+/** Sends nothing to a member without a `client`: the control page simulates that member. */
 export const sendEvent = (member, event, payload = {}) =>
   member.client?.send(JSON.stringify([event, payload]))
 

@@ -26,7 +26,7 @@ const groups = [
   ['Gaya Hidup', ['food-travel', 'hiburan', 'keluarga']],
 ]
 
-/** The reader's saved settings, by id. */
+/** The notification settings that the reader has saved: `isActive` by the id of the channel or group. */
 function settingsOf(context) {
   const { preferences } = context.world
   const { id } = requireReader(context)

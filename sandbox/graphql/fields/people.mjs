@@ -6,11 +6,11 @@ import { page } from '../paging.mjs'
 
 const followKey = (userID, { objectType, objectID }) => `${userID} ${objectType} ${objectID}`
 
-/** Followers from before the sandbox started, so that no profile is empty. */
+/** The followers that a profile has from the start, so that no list of followers is empty. */
 const earlierFollowers = (world, { objectID, objectType }) => {
   const random = seeded(`followers ${objectType} ${objectID}`)
   const others = world.writers.filter(({ id, status }) => id !== objectID && status === 'ACTIVE')
-  // More than one page, even without the two accounts that are also writers.
+  // At least 13, because `followersOf` removes up to two of them, and the rest must fill more than one page.
   return random.shuffle(others).slice(0, random.whole(13, 23))
 }
 
@@ -29,7 +29,7 @@ const followedBy = (world, userID, objectType) =>
     follow => follow.userID === userID && follow.objectType === objectType,
   )
 
-/** A user who can't log in follows nine writers from the start. A user in `world.accounts` begins without any. */
+/** A user in `world.accounts` follows nobody at the start. All others follow nine writers. */
 function usersFollowedBy(world, userID) {
   const own = followedBy(world, userID, 'USER').map(({ objectID }) => world.find('USER', objectID))
   const isReader = world.accounts.some(({ user }) => user.id === userID)

@@ -4,7 +4,7 @@ import { contents } from './feeds.mjs'
 
 const has = (query, ...texts) => texts.join(' ').toLowerCase().includes(query.trim().toLowerCase())
 
-/** Sorted by relevance: a match in the title comes before one in the text below it. */
+/** Sorted by date, or by relevance: then matches in the title come before matches in other texts. */
 function searchContents(world, { query, sortType, filter }) {
   const types = { STORY: ['STORY'], VIDEO_STORY: ['VIDEO_STORY'] }[filter?.type] ?? [
     'STORY',
