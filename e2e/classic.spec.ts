@@ -92,7 +92,7 @@ test('the home loads after a retry, and keeps its content when a refresh fails',
   const retry = page.getByText('Coba muat ulang')
   await expect(retry).toBeVisible()
   await control('heal')
-  // The home's sections are rendered before the stories have loaded.
+  // Wait for the response, because the section "Opini & Cerita" is rendered before the stories have loaded.
   const loaded = page.waitForResponse(reply =>
     Boolean(reply.request().postData()?.includes('getPersonalisationFeed')),
   )
@@ -105,7 +105,7 @@ test('the home loads after a retry, and keeps its content when a refresh fails',
   await expect(page.getByText('Gagal memuat ulang, mohon coba lagi').first()).toBeVisible()
   await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
 
-  // At the end of the first page the next one is requested, but not in a loop.
+  // The next page fails, too. It must be requested at the end of the first page, but not in a loop.
   const before = await countRequests(control, 'getPersonalisationFeed')
   await scrollToStory(page, 8)
   await expect(async () => {
@@ -149,7 +149,7 @@ test('the channel tabs open the channels, and the tab bar returns to the feed', 
   await expect(feed).not.toBeInViewport()
   await page.getByRole('tab', { name: 'Beranda' }).click()
   await expect(feed).toBeInViewport()
-  // The hidden page of the channel has a headline, too.
+  // `first`, because the hidden page of the channel has a headline, too.
   await page.getByTestId('headline-card-0-title').first().click()
   await expect(page).not.toHaveURL(url => url.pathname === '/')
 })

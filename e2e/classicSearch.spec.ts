@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test'
 import { open, signIn, test } from './sandbox'
 
 const classic = { 'ff-override': '[["reimagine",false]]' }
-/** The classic interface renders its home before it opens a link. */
+/** For the first check after `open`: the classic interface renders its home before it opens the link. */
 const afterStart = { timeout: 30_000 }
 const visibleText = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).locator('visible=true')

@@ -193,7 +193,7 @@ test('a reader reports a comment with a reason, and then returns to the comments
   await control('fail', { operation: 'createReport', with: 'error', delay: '2000', times: '1' })
   await report.click()
   await page.getByLabel('btn-ok').click()
-  // After a double tap on the dialog's button, the second tap hits the page below.
+  // Simulates a double tap on the dialog's button: the second tap hits the page below, and must not change the reason.
   await visibleText(page, 'Menyinggung SARA').click()
   await visibleText(page, /^OK$/).click()
   await expect(description).toHaveValue('Bukan soal ini')

@@ -133,7 +133,7 @@ test('a vote updates the results at once, which are the same after a reload', as
   control,
 }) => {
   await open(page, '/lorvantanews/ada-polling', await signIn(control))
-  // The home below the story has a poll, too.
+  // `last`, because the home stays rendered below the story's page, and has a poll, too.
   const voters = page.getByText(/Voters/).last()
   await scrollTo(page, voters)
   const before = await numberIn(voters)

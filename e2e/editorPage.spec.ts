@@ -54,7 +54,7 @@ for (const system of ['a computer', 'Android']) {
         ['heading-medium', 1, 'heading-medium(a)'],
       ] as const) {
         await editor.send({ type: 'toolbar_action', action })
-        // The library ignores an Android key press before the last change has been rendered. No user types that fast.
+        // Slate ignores an Android key press before the last change has been rendered. No user types that fast.
         await expect(page.locator(`.${action}`)).toBeVisible()
         await page.keyboard.type('a')
         await editor.expectStory(...written, block)
@@ -84,7 +84,7 @@ for (const system of ['a computer', 'Android']) {
 test.describe('an Android keyboard', () => {
   test.use({ userAgent: devices['Pixel 7'].userAgent })
 
-  test('neither doubles nor drops a word that it composes and corrects', async ({ page }) => {
+  test('can compose and correct a word, which is neither doubled nor dropped', async ({ page }) => {
     const editor = await openEditorPage(page, [title(), line('Hari ')])
     const keyboard = await page.context().newCDPSession(page)
     const compose = async (...steps: string[]) => {

@@ -56,7 +56,7 @@ export async function openEditorPage(page: Page, value: EditingElement[], theme 
               end,
             )
             document.dispatchEvent(new Event('selectionchange'))
-            // The library reads the selection at most every 100 ms, without an event to wait for.
+            // Slate reads the selection at most every 100 ms, without an event to wait for.
             await new Promise(resolve => setTimeout(resolve, 120))
             return describeSelection() === before && focus.contains(selection.focusNode)
           },

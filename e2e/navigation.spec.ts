@@ -179,7 +179,9 @@ test('a link waits until a new reader has chosen channels', async ({ page }) => 
   await expect(tab(page, 'Home')).toHaveCount(0)
 })
 
-test('the classic interface has URLs, and can go back', async ({ page }) => {
+test('the classic interface changes the URL with each page, also when going back', async ({
+  page,
+}) => {
   await open(page, '/', { 'ff-override': '[["reimagine",false]]' })
   await expect(tab(page, 'Beranda')).toHaveAttribute('aria-selected', 'true')
   await tab(page, 'Terbaru').click()

@@ -33,7 +33,8 @@ test('the first notifications send their impressions even if they load slowly', 
   page,
   control,
 }) => {
-  // On a larger screen the heights change in a way that makes the list report its visible rows again.
+  // Only a small screen shows whether late rows are reported. On a larger one the list reports its visible rows again
+  // when their heights change.
   await page.setViewportSize({ width: 320, height: 640 })
   await control('fail', { operation: 'findCurrentUserNotificationFeed', delay: '1500' })
   await open(page, '/notifications?tab=activity', {

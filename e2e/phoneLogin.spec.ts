@@ -80,7 +80,10 @@ test('a login that fails after the right code shows an error, and returns to the
   await expect(field(page, 'input-phone-number')).toBeVisible()
 })
 
-test('a response after the reader has gone back opens no page', async ({ page, control }) => {
+test('a response that arrives after the reader has gone back opens no page', async ({
+  page,
+  control,
+}) => {
   await open(page, '/menu')
   const goBack = () => page.evaluate(() => globalThis.lorvantaTest.backButton.press())
   const openLogin = () =>

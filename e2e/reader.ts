@@ -3,7 +3,7 @@ import type { Control } from './sandbox'
 
 /**
  * `expect` with a longer timeout. On a busy machine the first render of a page alone can take as long as the default
- * one.
+ * timeout.
  */
 export const expect = base.configure({ timeout: 30_000 })
 

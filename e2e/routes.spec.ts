@@ -8,13 +8,13 @@ type Interface = 'default' | 'classic'
 
 interface Rules {
   only?: Interface
-  /** Guests see the login instead. */
+  /** Guests see the login in place of the page. */
   needsLogin?: true
   /** Redirects a logged-in reader to the home. */
   forGuests?: true
   /** The page's text is in a web view. */
   isFramed?: true
-  /** The page before the home when going back in the classic interface. */
+  /** In the classic interface going back leads to this path first, and then to the home. */
   backLeadsTo?: string
   isTab?: Interface | true
 }
@@ -133,7 +133,7 @@ const withinJourneys = [
 
 test('the table of pages covers every route in navigation/paths.ts', () => {
   const nameOf = (route?: { name: string; screen?: string }) => route?.screen ?? route?.name
-  // Doesn't use the app's own lookup, because it reads the phone's storage.
+  // Doesn't use the app's own lookup, which reads the phone's storage.
   const find = (path: string) => routePatterns.find(({ pattern }) => pattern.match(path))
   const reached = [
     ...['/', ...pages.map(([path]) => path.split('?')[0])].map(find).map(nameOf),

@@ -5,7 +5,7 @@ import { waitUntilStable } from './scrollTo'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 
-test('events are sent with their paths, also those just before the app goes to the background', async ({
+test('page views are sent with their paths, also those from just before the app goes to the background', async ({
   page,
   control,
 }) => {

@@ -80,7 +80,7 @@ test('the first line of a title over a cover has enough contrast', async ({ page
   await open(page, '/search/Rapat Panjang')
   const title = page.getByText('Rapat Panjang tentang Air Bersih').first()
   await scrollTo(page, title)
-  // The search field lies over the lower end of the screen.
+  // Scrolls the title to the middle, because the search field covers the lower end of the screen.
   await title.evaluate(text => text.scrollIntoView({ block: 'center' }))
   const { x, y, width } = await getBox(title)
   await title.evaluate(text => Object.assign(text.style, { color: 'transparent' }))

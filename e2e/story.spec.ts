@@ -154,7 +154,7 @@ test('the pictures of a gallery open in full screen, and can be swiped', async (
   await expect(page).toHaveURL(/\/siapa-saja\/sampul-galeri$/)
   await expect(page.getByTestId('story-title')).toBeVisible()
 
-  // The other button must return to the same page, too, and not open the story a second time.
+  // The button "Baca" must return to the story's page, too, and not open the story a second time.
   await page.getByTestId('gallery-image').locator('visible=true').first().click()
   await page.getByText('Baca', { exact: true }).locator('visible=true').click()
   await expect(page).toHaveURL(/\/siapa-saja\/sampul-galeri$/)

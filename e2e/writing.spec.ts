@@ -117,7 +117,7 @@ for (const [name, stored] of Object.entries(interfaces)) {
       message: 'Coba lagi nanti',
       times: '1',
     })
-    // Without the writer's rights the app would submit the story for moderation instead of publishing it.
+    // The app must wait for the writer's rights. Without them it would submit the story for moderation.
     await control('fail', {
       operation: 'findCurrentUserResourceAbilities',
       delay: '2000',

@@ -21,7 +21,7 @@ import {
 const leaveQuestion = 'Anda akan keluar dari text editor'
 
 for (const [name, stored] of Object.entries(interfaces)) {
-  test(`${name}: every way back asks for confirmation, and a writer can leave though the save fails`, async ({
+  test(`${name}: every way back asks for confirmation, and a writer can leave although the save fails`, async ({
     page,
     control,
   }) => {
