@@ -81,7 +81,7 @@ function callOnLayout({ rendered, node, children }: Box): object[] {
 
 function build(rendered: RenderedNode, outer?: RenderedNode): Box {
   const node = engine.Node.createWithConfig(config)
-  // In React Native the native scroll view sets these styles, so they are missing here.
+  // Adds the styles that the native scroll view sets on a phone.
   const added =
     outer && isScrolled(outer) ? contentStyle(outer) : isScrolled(rendered) && scrollStyle
   const style = (StyleSheet.flatten([added, rendered.props.style]) ?? {}) as Box['style']
@@ -158,8 +158,8 @@ function locateTexts(box: Box, x: number, y: number, visible: Area, layer?: Box)
   const clippedArea = clipsContent ? intersect(visible, area) : visible
   // Content that can be scrolled isn't cut off. Neither is the content of a view that is wider than the screen, because
   // the app moves such a view sideways.
-  const isStrip = Number(box.style.width) > width
-  const scrollsSideways = isStrip || (isList && box.rendered.props.horizontal)
+  const isWiderThanScreen = Number(box.style.width) > width
+  const scrollsSideways = isWiderThanScreen || (isList && box.rendered.props.horizontal)
   const childArea = scrollsSideways
     ? { ...clippedArea, left: -INFINITE_EDGE, right: INFINITE_EDGE }
     : isList

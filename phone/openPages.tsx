@@ -101,7 +101,7 @@ async function waitUntil(isMet: () => boolean) {
   let attempts = 0
   let crash: unknown
   const check = () => {
-    // `waitFor` tries again after any error.
+    // Catches the error of a crash. Otherwise `waitFor` would try again until its timeout.
     try {
       layOutNewViews()
       if (isMet()) return true
