@@ -9,7 +9,7 @@ import { useEditorStore, useStoryEditor } from './stores/StoryEditorContext'
 import { useLeaveGuard } from './useLeaveGuard'
 import { useSubmissionLimitInfo } from './useSubmissionLimitInfo'
 
-/** Until the writer has agreed to the terms there is only the back button. */
+/** Shows only the back button until the writer has agreed to the terms. */
 export function TextEditorHeader({ hasAgreed }: { hasAgreed: boolean }) {
   const navigation = useStackNavigation()
   useLeaveGuard()

@@ -1,4 +1,4 @@
-// The dialogs with a button that first saves the draft. After a failed save it can be pressed again.
+// The dialogs with a button that first saves the draft. If the save fails, the dialog stays open.
 import { useApolloClient } from '@apollo/client/react'
 import { useState } from 'react'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'

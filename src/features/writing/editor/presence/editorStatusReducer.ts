@@ -22,8 +22,8 @@ export function editorStatusReducer(
       }
     case EVENT_TYPES.CURRENT_USER_CLAIM_ROOM:
       if (!state.roomHasOwner) return { ...state, socketId: data.socketId ?? null }
-      // This dialog is open if the previous owner has published or scheduled the draft. Then there is no draft to
-      // refetch. Otherwise the draft is refetched, because the loaded one lacks the previous owner's changes.
+      // This dialog's only button closes the editor, usually because the draft was published or scheduled. Without the
+      // dialog the draft is refetched, because the loaded one lacks the previous owner's changes.
       if (state.modal?.type === 'Disable Editing') return state
       return { ...state, shouldRefreshEditor: true, modal: null }
     case EVENT_TYPES.ROOM_HAS_OWNER:
@@ -35,7 +35,7 @@ export function editorStatusReducer(
       return { ...state, modal: { type, userName: requester.userName, userId: requester.userId } }
     }
     case EVENT_TYPES.ROOM_OWNER_LEAVE_ROOM: {
-      // This dialog is open if the owner has published or scheduled the draft. Then there is no draft to refetch.
+      // This dialog's only button closes the editor, usually because the owner has published or scheduled the draft.
       if (state.modal?.type === 'Disable Editing') return state
       const wasOtherUser = state.user !== null && state.user.id !== String(data.userId)
       return { ...state, shouldRefreshEditor: wasOtherUser, modal: null }

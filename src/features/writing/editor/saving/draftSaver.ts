@@ -95,7 +95,7 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
       versionChecks.handleFailedSave(sync)
       throw failure
     })
-    // Only one request is in flight at a time, so the last entry belongs to this one.
+    // Only one request is in flight at a time, so the last entry belongs to this request.
     sync.pendingSaves.pop()
     return { result, state, sentAt }
   }

@@ -31,7 +31,7 @@ export function assertOnlineAndSignedIn() {
 }
 
 export function openLogin(client: ApolloClient) {
-  // The login page closes by itself while the cache has a signed-in user.
+  // Without this the login page would close at once, because the cache still has a signed-in user.
   removeReaderFromCache({ client })
   AuthHelper.requireLogin()
 }

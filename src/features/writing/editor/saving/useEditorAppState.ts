@@ -22,7 +22,7 @@ export function useEditorAppState(presenceClient?: EditorStatusBroadcasterClient
       clearTimeout(timer)
       if (!getState().draftData.isDirty) return
       timer = setTimeout(autosave, AUTOSAVE_PAUSE)
-      // While the writer types without a pause there is no autosave. So the copy on the phone has a timer of its own.
+      // While the writer types without a pause there is no autosave, so this timer stores the text on the phone.
       backUpTimer ??= setTimeout(backUp, AUTOSAVE_PAUSE)
     })
     function backUp() {
