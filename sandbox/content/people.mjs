@@ -146,7 +146,7 @@ export function createPeople(clock) {
     createPublisher(String(710 + index), house, users),
   )
   const house = slug => publishers.find(publisher => publisher.slug === slug)
-  // The other publishers' links lead nowhere. These lead to pages of the sandbox.
+  // The sandbox serves these links. Those of the other publishers don't work.
   Object.assign(house('kabarpesisir'), {
     website: `${partner}/kabarpesisir?halaman=1&urut=baru`,
     facebookURL: `${partner}/facebook/kabarpesisir`,

@@ -10,7 +10,7 @@ const unknownDigest = {
   ],
 }
 
-/** The operations in a request: one by GET or POST, or a POSTed array of them. */
+/** Returns the operations of a request. Its body has one operation or an array of them, a GET request has one. */
 export const operationsOf = exchange => [parseBody(exchange)].flat().filter(Boolean)
 
 /** Returns the operation's text. A persisted query can be sent without it, and is then looked up by its digest. */

@@ -25,7 +25,7 @@ const font = createRequire(import.meta.url).resolve(
 )
 const hasLetters = id => /^(logo|lambang)-/.test(id)
 
-/** Scenes are drawn on 1600 × 1200 with the subject in the middle, so other ratios are cut from there. */
+/** Scenes are drawn on 1600 × 1200 with the subject in the middle, and cropped around it for other ratios. */
 async function paint({ id, width, ratio, blur }) {
   const [w, h] = ratio > 4 / 3 ? [1600, 1600 / ratio] : [1200 * ratio, 1200]
   const box = [(1600 - w) / 2, (1200 - h) / 2, w, h].map(Math.round).join(' ')

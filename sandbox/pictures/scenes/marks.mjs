@@ -92,7 +92,7 @@ export const placeholder = () =>
   path('M420 840L700 520L880 720L980 610L1180 840z', '#b4bec9') +
   circle(1010, 470, 62, '#b4bec9')
 
-/** The background of the banner that leads to running news. */
+/** The background of the banner that opens the running news. */
 export const breaking = random =>
   shaded(
     0,
