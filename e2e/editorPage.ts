@@ -5,7 +5,7 @@ import type { MessageToApp, MessageToPage } from '../src/features/writing/editor
 export const line = (text: string, type = 'paragraph') => ({ type, children: [{ text }] })
 export const title = (text = 'Judul') => line(text, 'heading-large')
 
-/** Opens the editor's page without the app. The test sends and receives the messages in its place. */
+/** Opens the editor's page without the app. The test sends and receives the app's messages. */
 export async function openEditorPage(page: Page, value: EditingElement[], theme = 'light') {
   const received: MessageToApp[] = []
   await page.exposeFunction('postToTest', (text: string) => received.push(JSON.parse(text)))

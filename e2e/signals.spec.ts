@@ -50,7 +50,7 @@ test('a banner shows that the connection is lost, and another that it is back', 
   await page.evaluate(() => globalThis.lorvantaTest.network.set(false))
   const banner = page.getByText('Koneksi anda terputus')
   await expect(banner).toBeVisible()
-  // What the banner covers can still be tapped.
+  // The banner must not block taps on the view below it.
   const { y } = (await waitUntilStable(() => banner.boundingBox())) ?? { y: 0 }
   const { x, width } = (await page.getByText('Rasa & Jalan').boundingBox()) ?? { x: 0, width: 0 }
   await page.mouse.click(x + width / 2, y)

@@ -65,7 +65,10 @@ export async function openNewerOfTwo(page: Page) {
   await drafts.first().click()
 }
 
-/** Leaves the app. Retries, because the last words may not have arrived from the editor's page yet. */
+/**
+ * Leaves the app, and checks that the words are stored on the phone. Retries, because the editor's page may not have
+ * sent them to the app yet.
+ */
 export const leaveAppWith = (page: Page, words: string) =>
   expect(async () => {
     await setAppState(page, 'background')
