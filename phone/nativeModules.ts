@@ -44,8 +44,8 @@ const switchedOff = [
 ]
 
 /**
- * Expo modules that the preset of `jest-expo` doesn't mock. Each has the calls that the app makes, with the types
- * that their Kotlin code requires.
+ * Expo modules that the preset of `jest-expo` doesn't mock. Each has the functions that the app calls, with the
+ * argument types that their Kotlin code requires.
  */
 const expoModules: Record<string, Record<string, string[]>> = {
   ExpoClipboard: { setStringAsync: ['string', 'object'] },
@@ -113,7 +113,7 @@ Object.assign(globalThis.expo.modules.ExpoSplashScreen, {
   },
 })
 
-// These libraries can't run without their native part, or have a mock of their own.
+// These libraries can't run without their native part. Some come with a mock.
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
 jest.mock('react-native-nitro-modules', () => ({}))
 jest.mock(

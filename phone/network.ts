@@ -7,7 +7,7 @@ import { reportProblem } from './problems'
 const sandbox = `http://${process.env.EXPO_PUBLIC_SANDBOX}`
 
 export const network = {
-  /** The sandbox keeps separate data for each value of the header `x-sandbox`. */
+  /** The value of the header `x-sandbox`. The sandbox keeps separate data for each value. */
   world: '',
   openRequests: 0,
 }
