@@ -22,7 +22,7 @@ import { readHtml } from './readHtml'
 import { moveToEmptyBodyLine, splitForTitle } from './withTitle'
 
 export interface PasteOptions {
-  /** Called when the pasted text is only a URL, and the line is empty. */
+  /** Called when the pasted text is only a URL, and the caret's line is empty. */
   onURLPasted(url: string): void
 }
 

@@ -4,7 +4,7 @@ import { Device, type SaveOutcome, type Step, saveProblems } from '@/testing/dra
 import { Server, wordsIn } from '@/testing/draftServer'
 import { passTime, startClock } from '@/testing/simulatedPhones'
 
-/** Each device opens the draft twice more, one after the other and with a good connection. */
+/** Opens the draft twice more on each device, on one device at a time and with a good connection. */
 async function reopenOnAllDevices(devices: Device[]) {
   for (const device of [...devices, ...devices]) {
     device.nextSaveOutcomes.length = 0
