@@ -15,9 +15,9 @@ import { type ErrorConfig, getErrorConfig } from '../getErrorConfig'
 import { FormInputValidation } from '../login/FormInputValidation'
 import { findFieldError } from '../login/findFieldError'
 import { InactiveAccountModal } from '../login/InactiveAccountModal'
-import { useUpdateCurrentUserMutation } from '../operations/UpdateCurrentUserMutation'
 import { type CaptchaHandle, TurnstileCaptchaView } from '../TurnstileCaptchaView'
 import { toUserUpdate } from '../toUserUpdate'
+import { useProfileUpdate } from '../useProfileUpdate'
 import { CountryCodePicker } from './CountryCodePicker'
 import { startCodeCountdown } from './countDownTime'
 import { phoneNumberLoginPageTrack } from './phoneNumberLoginPageTrack'
@@ -40,7 +40,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
     dispatchOnMount: true,
   })
   const { sendCode, isSending } = useSendCode()
-  const [updateUser, update] = useUpdateCurrentUserMutation()
+  const { save, isSaving } = useProfileUpdate()
   const captcha = useRef<CaptchaHandle>(null)
   const stored = readPhoneNumber(user?.phone ?? '')?.national ?? ''
   const [text, setText] = useEditedNumber(stored)
@@ -52,7 +52,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
 
   const isRemoval = !text && Boolean(stored)
   const isDone = Boolean(text) && text === stored && user?.phoneVerified === true
-  const isBusy = userLoading || isSending || update.loading
+  const isBusy = userLoading || isSending || isSaving
   const isDisabled = isBusy || isDone || !isSolved
   const rules = isRemoval ? [] : phoneNumberRules
 
@@ -75,12 +75,8 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
   }
 
   const changeNumber = async (phone: string) => {
-    if (!user) return
     try {
-      await updateUser({
-        variables: { user: toUserUpdate(user, { phone }) },
-        context: { captchaToken: captcha.current?.getResponse() },
-      })
+      await save(latest => toUserUpdate(latest, { phone }), captcha.current?.getResponse())
       if (phone) await requestCode(phone)
       else {
         showBanner(
