@@ -16,8 +16,6 @@ const row = (page: Page, text: string) =>
 
 async function saveAddress(page: Page, placeholder: string, address: string) {
   await field(page, placeholder).fill(address)
-  // Wait for the captcha. Its late rendering moves the save button.
-  await expect(page.getByTitle('captcha').last()).toBeVisible()
   await page.getByLabel('btn-save').last().click()
   await page.getByLabel('btn-ok').click()
 }

@@ -18,14 +18,20 @@ var widgetId = null;
 function __post(message) { window.ReactNativeWebView.postMessage(JSON.stringify(message)); }
 function __postHeight() {
   var widget = document.getElementById('cf-turnstile');
-  __post({ type: 'resize', height: widget ? widget.getBoundingClientRect().height : 0 });
+  var height = widget ? widget.getBoundingClientRect().height : 0;
+  // A browser measures 0 while another page, such as the login, covers this one.
+  if (height > 0) __post({ type: 'resize', height: height });
 }
 var __options = {
   sitekey: ${JSON.stringify(settings.PUBLIC_TURNSTILE_SITE_KEY)},
   size: 'flexible',
   language: 'en',
   theme: '${theme}',
-  callback: function (token) { __post({ type: 'success', token: token }); },
+  callback: function (token) {
+    // Before the form enables its button. Otherwise the captcha would move the button while the reader presses it.
+    __postHeight();
+    __post({ type: 'success', token: token });
+  },
   'error-callback': function (error) { __post({ type: 'error', error: error }); return true; },
   'before-interactive-callback': function () { __post({ type: 'before-interactive' }); }
 };
