@@ -20,7 +20,7 @@ import { createTopics, fillPremiumTopics } from './topics.mjs'
 import { createVideoStories, createVideos } from './videos.mjs'
 import { addWriters } from './writers.mjs'
 
-/** All records of the content API. Each call returns new ones, so that one world's changes don't appear in another. */
+/** All records of the content API. Each call returns new ones, so that no test sees the changes of another one. */
 export function createContent() {
   const clock = createClock()
   const content = { clock, ...createPeople(clock) }

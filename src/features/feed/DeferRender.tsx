@@ -2,7 +2,7 @@ import { memo, type ReactNode, useEffect, useState } from 'react'
 import { LoadingView } from './LoadingView'
 
 interface Props {
-  /** Read only when the component mounts. */
+  /** A change after the first render has no effect. */
   shouldDeferRender?: boolean
   /** How many frames the placeholder stays. */
   frames?: number

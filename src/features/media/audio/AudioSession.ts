@@ -141,7 +141,7 @@ export class AudioSession {
     }
   }
 
-  /** Called with the first item, so that the native player isn't set up during the app's start. */
+  /** Subscribes once, when the first item is set. Before that nothing can play. */
   private listen() {
     if (this.subscriptions.length > 0) return
     this.subscriptions = [

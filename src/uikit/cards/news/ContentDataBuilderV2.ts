@@ -12,7 +12,7 @@ interface NewsAuthor {
   path: string
   /** "MEDIA PARTNER", "UGC" or "PROMOTED". */
   label?: string
-  /** "VERIFIED" */
+  /** Contains "VERIFIED" if the author is verified. */
   flags: ReadonlySet<string>
 }
 

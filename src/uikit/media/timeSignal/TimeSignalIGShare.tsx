@@ -15,7 +15,7 @@ export function TimeSignalIGShare({ backgroundImageUrl, onLoadEnd, ...day }: Pro
   const { scheme } = useTheme()
   const frame = { width: IG_SHARE_WIDTH, height: IG_SHARE_HEIGHT }
   const content = (
-    // The upper part of the picture has the sponsor's name.
+    // `paddingTop` leaves room for the sponsor's name, which is at the top of the background picture.
     <View {...frame} paddingX={40} paddingTop={300}>
       <TimeSignalShareContent {...day} />
     </View>

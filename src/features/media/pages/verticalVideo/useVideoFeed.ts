@@ -23,8 +23,9 @@ export function useVideoFeed(description: FeedDescription, startID: string) {
   const isDeferred = useIsDeferred(reader.loading)
   const list = useList(description, startID, isDeferred)
 
-  // Whether the video with `startID` is put before the list, because the first page doesn't have it. Decided only once:
-  // if a later page has the video, it must not move there.
+  // Whether the video with `startID` is put before the list. For "Detail" and "Embed" it always is, otherwise only if
+  // the list's first page doesn't have it. Later pages don't change this: if one of them has the video, too, the video
+  // must not move there.
   const [isStartFirst, setIsStartFirst] = useState(
     description.type === 'Detail' || description.type === 'Embed' ? startID !== '' : undefined,
   )

@@ -4,7 +4,7 @@ import { embedPlugin as embedPluginV2 } from '../uikit2/embedPlugin'
 import { AutoEmbedView, type EmbeddedStoryRef } from './AutoEmbedView'
 
 export interface ClassicEmbedOptions extends Omit<EmbedOptions, 'qna'> {
-  /** Gets the id and URL of the embedded story, for the page's events. */
+  /** `AutoEmbedView` writes the embedded story's id and URL into this map, for the page's tracking events. */
   embededStoryRef?: EmbeddedStoryRef
 }
 
