@@ -43,7 +43,7 @@ export async function openEditorPage(page: Page, value: EditingElement[], theme 
             const [anchor, focus] = [from, to].map(text =>
               texts.find(({ textContent }) => textContent?.replace('\ufeff', '') === text),
             )
-            // The page renders a new value a moment after the message.
+            // The texts may not have rendered yet. `expect.poll` tries again.
             if (!anchor || !focus) return false
             const selection = getSelection() as Selection
             const describeSelection = () =>

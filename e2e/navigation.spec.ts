@@ -71,7 +71,7 @@ test('going back closes an open sheet, not its page', async ({ page }) => {
   const more = page.getByTestId('lainnya').filter({ visible: true }).last()
   await more.click()
   await expect(sheet).toBeVisible()
-  // The app reverts this step at once, so there is no navigation to wait for.
+  // Not `page.goBack()`, which waits for a navigation: the app returns to this page at once.
   await page.evaluate(() => history.back())
   await expect(sheet).toHaveCount(0)
   await shows(page, '/topic/galeri-foto')

@@ -281,7 +281,10 @@ const plotsOfTopics = {
   istimewa: ['sekolah', 'umkm'],
 }
 
-/** Adds the stories of several plots to each special topic, and selects the featured ones of premium topics. */
+/**
+ * Adds the topics in `plotsOfTopics` to the stories of their plots, and chooses the stories that premium topics show in
+ * their own sections.
+ */
 export function fillPremiumTopics({ topics, stories }) {
   for (const topic of topics) {
     for (const story of stories) {

@@ -12,8 +12,9 @@ export interface Replacement {
 }
 
 /**
- * Returns a block's children, with elements in place of the text parts that `find` returns (in order). Slate requires a
- * text before and after each inline element, so empty ones are added where needed.
+ * Returns a block's children, with parts of their texts replaced by elements. `find` returns the replacements for one
+ * text, sorted by `start`. Slate requires a text before and after each inline element, so empty ones are added where
+ * needed.
  */
 export function replaceInTexts(
   block: EditingElement,

@@ -125,7 +125,10 @@ export const classicPaths = {
   Agreement: [],
 } as const satisfies Table<ClassicRoutes, ClassicTabRoutes>
 
-/** The path of every route in the default interface, whose navigator opens the best match, not the first one. */
+/**
+ * The path of every route in the default interface. If a link matches several paths, the most specific one is opened,
+ * not the first one.
+ */
 export const defaultPaths = {
   ...classicPaths,
   // The path "search" opens the home screen, because the search is a layer on top of it.

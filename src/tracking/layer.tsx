@@ -17,7 +17,7 @@ export interface TrackingPart {
   name?: string | null
   /** A value of `PageTypes`. */
   page?: string | null
-  /** The page of the screen that contains the tabs or sections, which send page views of their own. */
+  /** For a tab or section that sends page views of its own: the `page` of the whole screen. */
   parent_page?: string | null
   /** A value of `CardTypes`. */
   card?: string | null

@@ -1,4 +1,4 @@
-// Remove an entry from its queue before you call it. When its request ends, it removes itself from the queue, and a
+// Take a request out of its queue before you send it again. When it ends, its entry is removed automatically, and a
 // `shift` or `pop` after that would remove another request.
 
 /** Sends the request again with the headers that it had. */

@@ -1,8 +1,8 @@
 import './boundIdleWait'
 import '../fonts'
-// Imported first, so that it handles the browser's back button before the navigator does.
+// Imported before the navigator, so that this module's `popstate` listener runs before the navigator's.
 import '../backButton'
-// Imported first, because it reads the address that opened the app, which the navigator soon replaces.
+// Reads the address that opened the app. Imported before the navigator, because the navigator soon replaces it.
 import '../links'
 import { panByMouse } from './panByMouse'
 

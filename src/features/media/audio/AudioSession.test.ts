@@ -174,7 +174,7 @@ test('a page that interrupts the story doesn’t resume it between its videos', 
   jest.advanceTimersByTime(500)
   emit({ name: 'isPlaying', isPlaying: true })
 
-  // The first video starts before the effect of its page.
+  // React runs the effects of children first, so the first video calls `interruptAudio` before its page does.
   const stopVideo = jest.fn()
   const endFirst = session.interruptAudio(stopVideo)
   const leavePage = session.interruptAudio()

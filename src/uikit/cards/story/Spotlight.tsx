@@ -27,7 +27,7 @@ interface Props {
   onClickBadge?: (label: string | undefined, url: string) => void
 }
 
-/** A partner's block inside a story. */
+/** A coloured box inside a story, with a short text and the logos of partners. */
 export function Spotlight(props: Props) {
   const { backgroundColor, textColor, mainLogo, description, logos = [], endAt } = props
   const { toCDN } = useUikit()
