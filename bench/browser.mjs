@@ -48,8 +48,8 @@ export async function openBrowser(executablePath) {
           return result.value
         },
         /**
-         * The heap size of the page's scripts in bytes, without compiled code: a browser compiles code when it first
-         * runs, while the phone's app contains it.
+         * The size of the page's JavaScript heap in bytes. Compiled code isn't counted, because a phone's app is
+         * compiled before it is installed, while a browser compiles it at run time.
          */
         async memory() {
           const chunks = []

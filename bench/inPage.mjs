@@ -23,7 +23,10 @@ export function prepare({ cards, pageSize, stored, firstText }) {
   })
 }
 
-/** Runs before the page's own scripts. It gets React's commits through the hook for the developer tools. */
+/**
+ * Runs before the page's own scripts. Counts the components in React's commits, which it gets through the hook for the
+ * developer tools.
+ */
 export function countComponents() {
   const counts = { mounted: 0, rendered: 0, largestCommit: 0, lastCommit: 0 }
   globalThis.components = counts

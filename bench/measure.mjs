@@ -59,7 +59,10 @@ async function countKilobytes(browser, page) {
   return bytes / 1024
 }
 
-/** Scrolls to `page.to` or the list's end, and back. */
+/**
+ * Scrolls to `page.to` or the end of the list, and then back to the top. The tasks and frames are measured on the way
+ * down only.
+ */
 export async function measureScroll(browser, page, slowdown) {
   const opened = await show(browser, page, { slowdown })
   const megabytes = async () => {

@@ -20,7 +20,7 @@ const scrollLimits = {
 }
 
 /**
- * `feed` is the operation that fetches the list's pages. A scene with a `pageSize` is also measured with the floor.
+ * `feed` is the operation that fetches the list's pages. For a scene with a `pageSize` the floor is measured, too.
  * `pace` is in points per second. `readFirstText` returns the text that counts as the first card, for scenes whose
  * first screen shows no card of the feed.
  */

@@ -1,5 +1,6 @@
 /**
- * Two copies of the project can be tested side by side with other ports, set by the same variables as for `npm start`.
+ * The variables are the same as for `npm start`. With other ports, a second copy of the project can be tested at the
+ * same time.
  */
 export const appPort = Number(process.env.APP_PORT ?? 8090)
 export const galleryPort = appPort + 1

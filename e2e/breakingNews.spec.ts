@@ -82,7 +82,7 @@ for (const [name, stored] of [
     await page.evaluate(path => globalThis.lorvantaTest.links.open(`lorvanta:/${path}`), thread)
     await expect(newest).toBeAttached()
     await waitUntilStable(() => newest.boundingBox())
-    // In the default interface the cover above the newest entry fills the whole screen.
+    // In the default interface the newest entry isn't visible yet, because the cover above it fills the whole screen.
     await expect(page.getByText('Aktifkan Notifikasi').last()).toBeInViewport()
     if (name === 'classic') await expect(newest).toBeInViewport()
     await expect(page).toHaveURL(thread)

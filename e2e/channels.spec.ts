@@ -128,7 +128,8 @@ test.describe('a channel', () => {
     page,
     control,
   }) => {
-    // Without the headlines, which send their impression as soon as they are rendered, even if they aren't visible.
+    // Doesn't count the headlines: they send their impression as soon as they are rendered, even if they aren't
+    // visible.
     const countImpressions = async (channelID: string) => {
       const sources = await getSentValues(page, control, 'scroll_view_story', 'source')
       const cards = await getSentValues(page, control, 'scroll_view_story', 'card_name')

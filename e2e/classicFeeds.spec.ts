@@ -50,7 +50,7 @@ test("an editors' pick plays its audio and lists its days in either order", asyn
 
   await scrollTo(page, text(page, '23 Konten'))
   await text(page, '23 Konten').click()
-  // In this build's stage each press loads five more stories.
+  // In a build for the stage "staging" each press loads five more stories (`PAGE_SIZE`).
   for (const more of [5, 5, 5, 3]) await text(page, `Lihat ${more} konten lainnya`).click()
   await text(page, 'Musim Panen Garam Tiba di Karanganyar').click()
   await expect(page).toHaveURL(/musim-panen-garam/)

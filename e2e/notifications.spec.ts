@@ -33,8 +33,8 @@ test('the first notifications send their impressions even if they load slowly', 
   page,
   control,
 }) => {
-  // Only a small screen shows whether late rows are reported. On a larger one the list reports its visible rows again
-  // when their heights change.
+  // Needs a small screen. On a larger one the list reports its visible rows again when their heights change, so the
+  // impressions would be sent even if the rows weren't reported when they loaded.
   await page.setViewportSize({ width: 320, height: 640 })
   await control('fail', { operation: 'findCurrentUserNotificationFeed', delay: '1500' })
   await open(page, '/notifications?tab=activity', {

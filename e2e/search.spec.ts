@@ -54,7 +54,7 @@ test('the search button stays where it was dragged, and is hidden while the list
     button.evaluate(element => getComputedStyle(element.parentElement as Element).opacity)
   await expect.poll(opacity).toBe('1')
   await page.mouse.move(206, 500)
-  // Scrolling hides the button in either direction, until the list has stopped.
+  // Scrolling in either direction hides the button until the list has stopped.
   for (const distance of [900, -100]) {
     await page.mouse.wheel(0, distance)
     await expect.poll(opacity, { intervals: [50] }).toBe('0')

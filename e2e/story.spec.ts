@@ -7,7 +7,9 @@ import { turnWheel, waitUntilStable } from './scrollTo'
 const visibleText = (page: Page, text: string | RegExp) =>
   page.getByText(text).locator('visible=true').first()
 
-/** Scrolls until the text is visible between the bars, and resolves to its position. */
+/**
+ * Scrolls until the text is between the header and the bottom bar. Resolves to its distance from the top of the screen.
+ */
 async function scrollTo(page: Page, text: string | RegExp) {
   await page.mouse.move(206, 500)
   const findTop = () =>

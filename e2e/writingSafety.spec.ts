@@ -55,7 +55,7 @@ for (const [name, stored] of Object.entries(interfaces)) {
   })
 }
 
-/** The session ends while the writer types. */
+/** Ends the session and types `words`. Saving them opens the login, where the writer logs in again. */
 async function logInAgain(page: Page, control: Control, writer: string, words: string) {
   await control('forget')
   await typeAfter(page, 'Kereta terlambat', words)

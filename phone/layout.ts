@@ -128,13 +128,16 @@ interface PlacedText {
   text: string
   area: Area
   /**
-   * The box that lies on top of the page, such as a modal or a view with `position: 'absolute'`. Its texts may cover
-   * the texts below it.
+   * The innermost scroll view, modal or view with `position: 'absolute'` around the text. It may cover texts of other
+   * layers, so only texts in the same layer are checked for overlaps.
    */
   layer: Box | undefined
 }
 
-/** The positions of all texts on the page. Outside `visible` a text is cut off. */
+/**
+ * Returns the positions of all texts in the box, and reports those that are cut off, broken or without any room. A text
+ * is cut off where it lies outside `visible`.
+ */
 function locateTexts(box: Box, x: number, y: number, visible: Area, layer?: Box): PlacedText[] {
   // Opacity 0 alone doesn't mean that a view stays hidden, because pages fade in from it. But an absolute view with
   // opacity 0 is never shown. The app only measures it.

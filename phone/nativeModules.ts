@@ -1,5 +1,5 @@
-// Mocks of the native modules, and of nothing else: every file of src/platform runs unchanged. If a library reports
-// that its native module is missing, add its name here.
+// Mocks the native modules, and the libraries that can't run without theirs. The files of src/platform aren't mocked.
+// If a library reports that its native module is missing, add the module's name to `modules`.
 import 'react-native-gesture-handler/jestSetup'
 import { NativeModules } from 'react-native'
 import { reportProblem } from './problems'

@@ -83,7 +83,8 @@ async function press(label: string) {
 }
 
 /**
- * Waits until no request is in flight. It checks three times, because queries wait a moment to be sent in one batch.
+ * Waits until no request is in flight, and then inspects the page. It checks three times, because queries wait a moment
+ * to be sent in one batch.
  */
 async function waitForRequests() {
   let quietChecks = 0

@@ -4,7 +4,7 @@ import { sendHtml, sendJson } from './http.mjs'
 /**
  * Lets requests fail. A fault names an operation of the content API or the beginning of a path, how long the response
  * is delayed (`delay`, in milliseconds, or "heal" for until `control/heal`), what is sent in its place (`with`), and
- * for how many requests (`times`; without it until the next reset).
+ * for how many requests (`times`; without it until `control/heal` or `control/reset`).
  */
 export function addFault(world, { operation, path, delay, with: reply, times, ...details }) {
   let heal
@@ -40,7 +40,7 @@ export function takeFault(world, { path, operations, isUnderstood }) {
   return fault
 }
 
-/** Applies the fault. Returns true if it has sent the response itself. */
+/** Applies the fault. Returns true if the request must not be carried out. */
 export async function applyFault(fault, exchange) {
   const { response } = exchange
   // A gateway times out, and the request is carried out only after the delay.

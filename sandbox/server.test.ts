@@ -50,7 +50,7 @@ interface RequestOptions {
   method?: string
 }
 
-/** Resolves with the parsed JSON, or with the text. */
+/** The `body` of the result is the parsed JSON, or the text if the response isn't JSON. */
 function sendRequest<Body = GraphqlResult>(
   path: string,
   { body, headers, method }: RequestOptions = {},
@@ -166,7 +166,7 @@ test('every field of the content API can be queried', async () => {
     cursorOption: { cursorType: 'PAGE', size: 2 },
     topicIDs: [],
   }
-  // Queries whose result is rightly empty in a new world.
+  // Queries whose result is rightly empty until a mutation or a command of the sandbox has changed the data.
   const empty = [
     'FindPinCommentByStoryID',
     'FindCurrentUserReactionOnObject',

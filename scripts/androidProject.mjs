@@ -56,8 +56,8 @@ const manifest = 'app/src/main/AndroidManifest.xml'
 const networkRules = 'app/src/main/res/xml/network_rules.xml'
 
 /**
- * Each check gets an entry of `builds`, the `folder` of its project, and `has(file, text)`, which searches a file under
- * android/.
+ * Each check gets an object with the fields of an entry of `builds`, the `folder` of its project, and the function
+ * `has(file, text)`, which searches a file under android/.
  */
 const checks = {
   'autolinking finds the native module in modules/ and its source': ({ folder }) => {

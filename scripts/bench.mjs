@@ -36,7 +36,7 @@ await prepare()
 const executablePath = await findBrowser({ isWhole: true })
 if (!executablePath) process.exit(1)
 for (const page of options['no-build'] ? [] : Object.keys(ports)) {
-  // By default "For You" loads too few stories for a signed-in reader to measure its scrolling.
+  // By default "For You" ends after 50 entries, which are too few to measure how it scrolls.
   const own = page === 'app' ? { EXPO_PUBLIC_FOR_YOU_ENTRIES: '1000' } : { PAGE: page }
   const env = { ...expoOfflineEnv, CI: '1', ...own }
   const args = ['expo', 'export', '-p', 'web', '--output-dir', `dist/${page}`]

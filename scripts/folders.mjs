@@ -1,4 +1,5 @@
-// Checks that all imports under src follow the order of the folders. Tests may import anything.
+// Checks which folders each file under src imports from, and that code for one interface is in a folder of that
+// interface. Tests may import anything.
 
 import { readFileSync } from 'node:fs'
 import { posix } from 'node:path'

@@ -77,8 +77,8 @@ function findOnPath(names) {
 }
 
 /**
- * Finds a browser, and installs one where no password is needed. `isWhole` excludes the headless shell, which doesn't
- * scroll like a reader's browser.
+ * Finds a browser. If there is none, it installs one with apt-get, but only as root, who needs no password. `isWhole`
+ * excludes the headless shell, which doesn't scroll like a reader's browser.
  */
 export async function findBrowser({ isWhole = false } = {}) {
   const wanted = isWhole ? browsers : [headlessShell, ...browsers]

@@ -14,7 +14,7 @@ import { withTitle } from './withTitle'
 
 export type StoryEditor = DocumentEditor & ReactEditor & HistoryEditor
 
-/** Each function wraps the editor's methods, so the last one handles an operation first. */
+/** Each `with…` function overrides methods of the editor. If two override the same one, the later is called first. */
 export function createStoryEditor(options: PasteOptions): StoryEditor {
   const editor = withHistory(withReact(createDocumentEditor()))
   CorePlugin.withLorvantaCore(editor)

@@ -5,8 +5,8 @@ import type { StoryValue } from '@/features/writing/editor/bridge/messages'
 import { isCaption, isCard, isFigure, isImage, isLine, isList, isListItem, toCard } from './blocks'
 
 /**
- * Slate changes or removes blocks that it doesn't know. So blocks that can't be edited in this page are wrapped in
- * cards.
+ * Moves the title to the top, or adds an empty one. Blocks that can't be edited in this page are wrapped in cards,
+ * because Slate changes or removes blocks that it doesn't know.
  */
 export function toPageValue(value: StoryValue): EditingElement[] {
   const blocks = value.map(toPageBlock)

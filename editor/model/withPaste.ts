@@ -88,8 +88,8 @@ function insertBlocks(editor: Editor, pasted: EditingElement[]) {
   const [target] = getCaretBlock(editor) ?? []
   if (isCaption(target)) return editor.insertText(blocks.map(getEditingText).join(' '))
 
-  // A single pasted line is inserted into the caret's line, unless the pasted line has a format and the caret's line is
-  // empty.
+  // Plain paragraphs continue the caret's line. A single heading or quote does so, too, unless the caret's line is
+  // empty: there it keeps its format.
   const isOneLine = blocks.length === 1 && isLine(blocks[0]) && !isEmptyLine(target)
   if (isOneLine || blocks.every(isParagraph)) return insertLines(editor, blocks, isListItem(target))
   insertAtCaret(editor, blocks)

@@ -92,7 +92,7 @@ interface PartProps {
   children: ReactNode
 }
 
-/** The app always shows these pages in the light theme. */
+/** The app always shows the ministry report in the light theme. */
 function Part({ name, ground, children }: PartProps) {
   return (
     <Sample name={name} isWide>

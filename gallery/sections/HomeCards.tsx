@@ -9,7 +9,10 @@ import { VideoStoryCardView } from '@/features/home/reimagined/cards/VideoStoryC
 import { Separator, Text, View } from '@/uikit2'
 import { SandboxData } from '../SandboxData'
 
-/** The sandbox's feed, with one card for each combination of contents. */
+/**
+ * Cards from the sandbox's feed: one for each variant of a story, and one for each kind of quick story, video story and
+ * audio story.
+ */
 export default function HomeCards() {
   return (
     <SandboxData>

@@ -121,7 +121,7 @@ function addThreads(content) {
   })
 }
 
-/** One entry of each kind, newest first. */
+/** Entries of every kind, newest first. */
 const quakeEntries = (clock, videos) => [
   [
     'Warga mulai pulang ke rumah',

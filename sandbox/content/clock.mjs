@@ -1,6 +1,9 @@
 const minute = 60_000
 
-/** Dates are relative to the moment when the world was created, so the newest story is always a few minutes old. */
+/**
+ * All dates in the sandbox's data are relative to `now`, the time when the data is created. So the newest story is
+ * always a few minutes old.
+ */
 export function createClock(now = Date.now()) {
   const shifted = ({ minutes = 0, hours = 0, days = 0 }) =>
     (minutes + hours * 60 + days * 1440) * minute

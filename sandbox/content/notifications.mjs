@@ -56,7 +56,10 @@ function contentRows(world) {
   ]
 }
 
-/** For each kind of content the newest comment that isn't a reply. */
+/**
+ * Chooses the comments and stories that the notifications are about. Each comment is the newest one on its content that
+ * isn't a reply.
+ */
 function choosePosts(world) {
   const commentOn = list =>
     world.commentsOf(list.find(({ id }) => plannedComments(id) > 0).id).find(one => !one.parentID)

@@ -68,7 +68,7 @@ const writers = [
   ],
 ]
 
-/** Name, slug, description, kind of organisation, and the logo's colour. */
+/** Name, slug, description, kind of organisation, and whether the publisher is verified. */
 const houses = [
   [
     'lorvantaNEWS',

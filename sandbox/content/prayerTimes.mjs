@@ -7,7 +7,7 @@ const two = number => String(number).padStart(2, '0')
 
 /**
  * Thirty days, beginning two days ago. The times are those of Jakarta, shifted by four minutes for each degree of
- * longitude.
+ * longitude, and converted to the time zone of the place.
  */
 export function prayerDays(location) {
   const place =

@@ -1,6 +1,6 @@
 import { picture } from './media.mjs'
 
-/** Title, description, scene, and the slugs of the topics that the catalogue lists it under. */
+/** Title, description, scene, and the slugs of the topics under which the catalogue lists the collection. */
 const backlist = [
   [
     'Pasar Sebelum Subuh',

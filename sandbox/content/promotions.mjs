@@ -100,8 +100,8 @@ export const createAdUnits = clock =>
   )
 
 /**
- * A live video, one that ended a second ago, and a section of polls, on the home and on each channel. The home's
- * video is off until `control/widget` switches it on.
+ * A live video, one that ended a second ago, and a section of polls, on the home and on each channel except "otomotif".
+ * The home's live video is off until `control/widget` switches it on.
  */
 export function createWidgets(clock, { videos, stories, channels }) {
   const widget = (id, type, title) => ({

@@ -4,7 +4,10 @@ import { slugOf } from './base62.mjs'
 import { documentOf, paragraph } from './document.mjs'
 import { picture } from './media.mjs'
 
-/** Slug of the running news or null, title, text, and the attachment. */
+/**
+ * Slug of the running news or null, title, text, and the scene of the attached picture. "galeri:" before the scene
+ * attaches a gallery, null attaches nothing.
+ */
 const rows = [
   [
     'letusan-gunung-sanggara',

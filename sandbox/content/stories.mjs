@@ -11,8 +11,8 @@ const rounds = 3
 const photographers = ['Galih Pranowo', 'Ratna Kusumadewi', 'Arman Palewai', 'Dok. warga']
 
 /**
- * Returns the stories, newest first. Each round creates one story from each headline of each plot, set in another place
- * than in the other rounds, and shuffles them.
+ * Returns the stories, newest first. Each round creates one story from each headline of each plot, in random order, and
+ * set in another place than in the other rounds.
  */
 export function createStories(clock, { users, publishers, channels, topicsBySlug }) {
   const drafts = Array.from({ length: rounds }, (_, round) =>

@@ -207,7 +207,10 @@ const rows = [
   ['Video yang sudah ditarik', 'Redaksi menghapusnya.', 'news', 'hukum', 'gedung', '#ditarik'],
 ]
 
-/** The index of "vid-25", whose file address has expired: it returns an error until the app fetches the video again. */
+/**
+ * The index of "vid-25". The address of its file has expired, and returns an error until the app queries
+ * `FindVideoByID`.
+ */
 const EXPIRED = 24
 /** The index of a deleted video. It is in no list, but its link still opens: /siapa-saja/video/66120725. */
 const DELETED = 25

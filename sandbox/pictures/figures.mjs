@@ -1,6 +1,6 @@
 import { circle, ellipse, line, mix, move, path, rect, times } from './paint.mjs'
 
-/** Things that appear in several scenes. Each is drawn with its foot at 0 0, and about 100 high. */
+/** Things that appear in several scenes. Each stands on the point 0 0. The tall ones are about 100 high. */
 
 export const pine = color =>
   path('M0 -100L20 -62L10 -64L28 -30L14 -33L34 4L-34 4L-14 -33L-28 -30L-10 -64L-20 -62z', color) +
@@ -44,7 +44,7 @@ export const canoe = color =>
   path('M-80 -8C-40 8 40 8 80 -8C66 12 40 18 0 18C-40 18 -66 12 -80 -8z', color) +
   move(-16, 0, 0.6, person(mix(color, '#ffffff', 0.2), '#7a4b33', { arm: 14 }))
 
-/** A house with a pitched roof; `lit` windows shine. */
+/** A house with a pitched roof. `lit` is the colour of its windows. */
 export const house = (wall, roof, lit) =>
   rect(-58, -62, 116, 64, wall) +
   path('M-74 -58L-6 -108L70 -58z', roof) +

@@ -4,7 +4,10 @@ import { fileURLToPath } from 'node:url'
 import { send } from '../http.mjs'
 import { pictureOf } from './studio.mjs'
 
-/** The sandbox's own addresses, and those of the image CDN: …/image/<folder>/<transformation>/v<version>/<id>.<ext> */
+/**
+ * Pictures at the sandbox's own addresses and at those of the image CDN,
+ * …/image/<folder>/<transformation>/v<version>/<id>.<ext>, and the thumbnails of an external video platform.
+ */
 export const pictureRoutes = [
   [/^\/media\/[^/]+$/, servePicture],
   [/\/image\/[^/]+\/.+$/, servePicture],
@@ -14,7 +17,8 @@ export const pictureRoutes = [
 const lasting = { 'cache-control': 'max-age=86400' }
 
 /**
- * The pictures of empty and error views, which `npm run assets` draws. `olderIds` are other ids of the same pictures.
+ * The folder with the pictures of empty and error views, which `npm run assets` draws. The app requests some pictures
+ * by other ids: `olderIds` has the picture for each of these.
  */
 const artwork = fileURLToPath(new URL('../../assets/dist/artwork', import.meta.url))
 const welcome = '01hpp1gzb3tbszkd01hjcqqrvm'

@@ -24,8 +24,8 @@ export const accountRoutes = [
 ]
 
 /**
- * The app can rely on the status of a few errors only. All others have the status of an outage, as on the real
- * server.
+ * Only a few errors have a status of their own. All others are sent with 500, as if the server were down. The real
+ * server does the same.
  */
 const sendError = (response, message, status = 500) => sendJson(response, { message }, status)
 const sendOk = response => sendJson(response, { message: 'ok' })

@@ -46,7 +46,7 @@ export function logo(_random, id) {
   return `<g transform="translate(800 600) scale(${scale.toFixed(3)}) translate(${-(66 + end) / 2} -600)">${mark}</g>`
 }
 
-/** A publisher's round or square picture. */
+/** A publisher's profile picture, with the initials of its name. */
 export function lambang(_random, id) {
   const slug = id.slice('lambang-'.length)
   const random = seeded(slug)

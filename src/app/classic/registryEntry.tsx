@@ -21,7 +21,10 @@ export function registryEntry(load: Load, { wrappers = [], props }: Options = {}
     wrappers.reduceRight<ReactNode>((inner, Outer) => createElement(Outer, null, inner), <Page />)
 }
 
-/** By default the login page navigates to the next page itself. A link to it can set `shouldStay` to false. */
+/**
+ * After a login the login page opens the next page itself. If a link sets `shouldStay` to false, `GuestOnlyViewWrapper`
+ * goes back instead.
+ */
 export function GuestOnlyLogin({ children }: { children?: ReactNode }) {
   const params = useRouteParams<'Login'>()
   const shouldStay = 'shouldStay' in params ? Boolean(params.shouldStay) : true

@@ -27,7 +27,10 @@ const search: HeaderSlots = {
   right: { ...usual.right, width: 0, maxWidth: 0, paddingLeft: 0 },
 }
 
-/** The save status needs more space than a button. Both sides have the same width, so that the title stays centred. */
+/**
+ * `EditorAutoSaveStatus` needs more space than a button. Both sides have the same width, so that the title stays
+ * centred.
+ */
 const picker: HeaderSlots = {
   ...usual,
   left: { ...left, width: 96, maxWidth: 96, marginHorizontal: 0 },

@@ -11,7 +11,7 @@ interface Props {
   tintColor?: IconTint
 }
 
-/** The icon of the focused tab has its own colours. */
+/** The focused tab has a coloured picture (`-active`), so only the other icons are tinted. */
 export function TabBarIcon({ iconName, focused, tintColor }: Props) {
   const { bottomtab } = useTheme()
   return focused ? (
