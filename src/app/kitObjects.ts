@@ -7,7 +7,7 @@ import { Dispatcher } from '@/tracking/Dispatcher'
 import { default as FirstKit, type KitLinkProps } from '@/uikit'
 import { default as SecondKit } from '@/uikit2'
 
-/** The dispatcher for events within the app. */
+/** Sends named events, such as `scroll:Home`, between components that aren't parent and child. */
 export const dispatcher = new Dispatcher()
 
 /** Both kits render their links with this component. */

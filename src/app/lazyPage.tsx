@@ -7,7 +7,7 @@ import { Track } from '@/tracking/layer'
 
 type ScreenProps = StackScreenProps<ParamListBase>
 
-/** A screen whose code is loaded when it is first opened. Until then it renders nothing. */
+/** A screen whose code is loaded when the screen is first opened. It renders nothing until the code has loaded. */
 export function lazyPage(load: () => Promise<unknown>, props?: object) {
   // Older pages declare more specific props than the navigator's.
   const loadPage = load as () => Promise<{ default: ComponentType<ScreenProps> }>

@@ -1,8 +1,8 @@
 import { lazyComponent } from '@/navigation/lazyComponent'
 
 /**
- * The editor has its own header. The swipe gesture is off, because it would close the editor before it could ask
- * about saving.
+ * The editor has its own header. The swipe gesture is off, because it would close the editor before `useLeaveGuard`
+ * could show its confirmation.
  */
 export const editorOptions = { headerShown: false, gestureEnabled: false, cardStyle: { flex: 1 } }
 

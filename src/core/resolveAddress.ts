@@ -31,16 +31,21 @@ export function toAppPath(address: string | null | undefined): string | undefine
   return path ?? (outsideURL && `/browser?url=${encodeComponent(outsideURL)}`)
 }
 
-/** Whether a request to this URL goes to the app's own site, and to no other with a similar URL. */
+/**
+ * Whether the URL's host is the app's own site. The text alone isn't enough: another site's URL can contain that host.
+ */
 export const isOwnSite = (address: string) => isOwnHost(parseWebAddress(address)?.host)
 
-/** The path, without its first slash, of a page of the website that the app has no screen for. */
+/**
+ * Returns a path without its first slash if it leads to a page of the website that the app has no screen for. Otherwise
+ * returns undefined.
+ */
 export const getWebsiteOnlyPath = (path: string) =>
   /^\/*((?:page|promo|event|pilpres|subscription)(?:[/?#].*)?)$/s.exec(path)?.[1]
 
 /**
- * Removes what only the website needs: the marks of its AMP pages, and the fragment. A path that opens a web page stays
- * unchanged, because the web page needs both.
+ * Removes what only the website needs: the prefix `/amp`, the suffixes `.amp` and `.uc`, and the fragment. A path that
+ * opens a web page stays unchanged, because the web page needs them.
  */
 export function removeWebsiteOnlyParts(path: string) {
   if (/^\/*(?:browser|internal-webview)\?/.test(path) || getWebsiteOnlyPath(path)) return path

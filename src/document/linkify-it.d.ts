@@ -7,7 +7,7 @@ declare module 'linkify-it' {
     lastIndex: number
     /** The matched part of the text, unchanged. */
     raw: string
-    /** With `http://` added if the text has no prefix. */
+    /** The address to open: `raw`, with `http://` added if it has no prefix. */
     url: string
   }
 

@@ -13,7 +13,10 @@ interface Props {
   children?: ReactNode
 }
 
-/** Renders its screen for guests only. Signed-in readers are sent to the home screen. */
+/**
+ * Renders its screen for guests only. Readers who are signed in already are sent to the home screen. After a login on
+ * the screen itself, this goes back to the previous one.
+ */
 export function GuestOnlyViewWrapper({ shouldStay = false, children }: Props) {
   const navigation = useNavigation()
   const isFocused = useIsFocused()

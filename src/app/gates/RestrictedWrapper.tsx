@@ -9,7 +9,10 @@ import { useFocusedState } from '@/tracking/observers/useFocusedState'
 import { Button, View } from '@/uikit'
 import { useMailNotice } from './useMailNotice'
 
-/** Renders its screen for guests only. Signed-in readers go back to the previous page. */
+/**
+ * Renders its screen for guests only. Signed-in readers go back to the previous page. If there is none, they see a
+ * message instead.
+ */
 export function RestrictedWrapper({ children }: { children?: ReactNode }) {
   const navigation = useNavigation()
   const isFocused = useFocusedState()

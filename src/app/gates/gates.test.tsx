@@ -104,7 +104,7 @@ test('the login page in front of a screen for members stays until the login has 
   await settle()
   expect(isOpen()).toBe(false)
   screen.unmount()
-  // A page that the login itself opens is visible at once.
+  // A page that mounts during a login was opened by that login, and is visible at once.
   render(inScreen(AuthorizedViewWrapper))
   expect(isOpen()).toBe(true)
   end()

@@ -5,8 +5,9 @@ import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
 
 /**
- * For screens that signed-in readers can't open. A link in a mail to such a screen would seem to do nothing, so this
- * shows a message that they have to log out first. Invitations have their own message.
+ * For screens that signed-in readers can't open. If the link of a registration mail has opened the screen, the returned
+ * function shows a message that they have to log out first. Otherwise the link would seem to do nothing. For the link
+ * of an invitation `InvitationCheck` shows the message.
  */
 export function useMailNotice() {
   const { query } = paramsOf(useRoute())

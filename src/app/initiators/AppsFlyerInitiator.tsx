@@ -23,7 +23,7 @@ export function AppsFlyerInitiator({
     start(tracker)
     let previous = appState.current()
     const stopStates = appState.onChange(next => {
-      // Once the reader has left the app, the link that led to its installation isn't opened any more.
+      // Once the reader has left the app and returned, the link that led to its installation isn't opened any more.
       if (next === 'active' && previous !== 'active') stopInstalls()
       previous = next
     })
@@ -50,7 +50,7 @@ interface ConversionRecord {
   data?: { is_first_launch?: boolean | string; af_dp?: string }
 }
 
-/** The link that had led the reader to install the app. */
+/** The link that led the reader to install the app. Undefined after the first start. */
 function firstLink({ data }: InstallConversion) {
   try {
     const record = JSON.parse(data) as ConversionRecord | null

@@ -14,7 +14,10 @@ let isDownBannerShown = false
 let recheck: ReturnType<typeof setTimeout> | undefined
 let wasLostInBackground = false
 
-/** Shows a banner when the connection is lost for more than three seconds, and another when it is back. */
+/**
+ * Passes the network state on to `ConnectionIndicatorHelper`. Shows a banner when the connection is lost for more than
+ * three seconds, and another when it is back.
+ */
 export function ConnectionIndicator({
   isEmulator,
   children,
@@ -34,7 +37,7 @@ export function ConnectionIndicator({
     }
     void checkConnection()
     const stopReports = network.onChange(report)
-    // Events in the background are ignored, so the state is checked again in the foreground.
+    // In the background `handleReport` doesn't pass the state on, so it is checked again in the foreground.
     const stopStates = appState.onChange(state => state === 'active' && void checkConnection())
     return () => {
       stopReports()

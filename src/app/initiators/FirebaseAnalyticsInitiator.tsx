@@ -81,7 +81,10 @@ export function FirebaseAnalyticsUserListener({
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
 
-/** Adds details about the phone to crash reports, each as soon as it is known. */
+/**
+ * Adds details about the phone to crash reports, each as soon as it is known. The carrier is only added if the IP
+ * address can't be found out.
+ */
 function describePhone() {
   const ignore = () => {}
   findPublicAddress()

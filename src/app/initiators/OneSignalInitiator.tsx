@@ -33,7 +33,10 @@ export function OneSignalInitiator({
   )
 }
 
-/** Remounts after every fetch of the current user, because it isn't rendered while `loading` is true. */
+/**
+ * Isn't rendered while the current user is loading. So it remounts after every fetch, and its effects run again even if
+ * the user is unchanged.
+ */
 function PushUser({
   tracker,
   user,

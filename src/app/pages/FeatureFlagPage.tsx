@@ -9,7 +9,10 @@ import { Button, Switch, Text, View } from '@/uikit'
 
 const isProduction = settings.RELEASE_STAGE === 'production'
 
-/** Switches flags in the running app, and stores them for the next starts. */
+/**
+ * Shows the flags. Except in production they can be switched: at once in the running app, and with "APPLY CHANGES" also
+ * for the next starts.
+ */
 export default function FeatureFlagPage() {
   const { activeFeaturesMap } = useFeature()
   return <FeatureFlagContent featureFlag={activeFeaturesMap} />

@@ -217,7 +217,8 @@ export const RootStack = createStackNavigator({
     ...headerOptions,
     presentation: 'card',
     animation: screenAnimation,
-    // Without `flex: 1`, in a browser the whole document would scroll, and lists wouldn't get their scroll position.
+    // Without `flex: 1`, in a browser the whole document would scroll instead of the list, so `onScroll` wouldn't be
+    // called.
     cardStyle: { flex: 1 },
   },
   screenListeners,
@@ -247,7 +248,7 @@ type Registered =
   'Tab' | keyof (typeof onboarding & typeof modals & typeof fullScreen & typeof pages)
 type None<Names extends never> = Names
 
-/** A type error here names the route that is missing in this table or in `DefaultRoutes`. */
+/** A type error here names the route that is missing in `RootStack` or in `DefaultRoutes`. */
 export type UnmatchedRoutes = None<
   Exclude<Registered, keyof DefaultRoutes> | Exclude<keyof DefaultRoutes, Registered>
 >

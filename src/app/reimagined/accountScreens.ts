@@ -2,7 +2,7 @@ import { paramsOf } from '@/navigation/routes'
 import { t } from '@/shell/texts'
 import { guestPage, memberPage, oldPage } from './framedPages'
 
-/** Some pages set their own title as a parameter of their route. */
+/** The title that the page has set as the parameter `title` of its route, or else the `usual` one. */
 const ownTitleOr =
   (usual: string) =>
   ({ route }: { route: { params?: object } }) => {

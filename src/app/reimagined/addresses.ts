@@ -26,7 +26,8 @@ type Navigation = Pick<
 
 /** The navigation state for a link. During the onboarding most links are only stored for later. */
 export function getStateFromLink(path: string, options?: PathOptions) {
-  // With exactly one leading slash. A browser would append any other path to the current one.
+  // With exactly one leading slash. `getAddress` returns the path of an unknown page unchanged, and a browser would
+  // read "x" as relative to the current address, and "//x" as another host.
   const target = currentPath(path).replace(/^\/*/, '/')
   const state = getStateFromPath(target, options)
   if (
@@ -58,8 +59,8 @@ export function getAddress(state: State, options: PathOptions = { screens: {} })
 }
 
 /**
- * Opens a link's screen above the current one. If the current screen already has the same content, only its query is
- * updated. So a double tap opens the screen once.
+ * Opens a link. A link to a tab switches to that tab. Any other link opens its screen above the current one. If the
+ * current screen already has the same content, only its query is updated. So a double tap opens the screen once.
  */
 export function openLinkedState(navigation: Navigation, linked: State, options: PathOptions) {
   const route = linked.routes[linked.index ?? linked.routes.length - 1]
@@ -78,7 +79,7 @@ export function openLinkedState(navigation: Navigation, linked: State, options: 
   const isShown =
     current?.routes[current.index].name === name && contentOf(current) === contentOf(linked)
   const params = { query: undefined, ...route.params }
-  // `NAVIGATE` is the only action with a `path`.
+  // `getAddress` needs the `path` of this route, which `StackActions.push` can't set.
   if (name === 'NotFound')
     navigation.dispatch({ type: 'NAVIGATE', payload: { name, params, path } })
   else if (isShown) navigation.dispatch(CommonActions.setParams(params))

@@ -10,7 +10,7 @@ const atRight = (content: ReactNode, maxWidth?: number) => () => (
   </View>
 )
 
-/** With this width the save status has two lines on a narrow phone, and leaves enough space for the title. */
+/** With a width of 84 the save status has two lines on a narrow phone, and leaves enough space for the title. */
 const picker = (title: string) => ({ title, headerRight: atRight(<EditorAutoSaveStatus />, 84) })
 
 export const writingScreens = {

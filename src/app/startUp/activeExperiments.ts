@@ -3,7 +3,7 @@ import { ExperimentUtils } from '@/uikit'
 
 type ExperimentSet = ReturnType<typeof ExperimentUtils.arrayToActiveExperiments>
 
-/** The app's A/B experiments, with their default buckets. */
+/** The app's A/B experiments, with their default buckets. There are none at the moment. */
 export const registeredExperiments: ExperimentSet = new Map()
 
 /** The reader's buckets from the assignment service, or null if none are stored. */

@@ -7,7 +7,10 @@ import {
   registeredFeatures,
 } from '@/shell/flags'
 
-/** The flags with their stored values. Null if the stored data are invalid. */
+/**
+ * The flags with their stored values. Null if the stored data are invalid. Also stores the value of
+ * `CODEPUSH_INTERNAL_SERVER` as "internal_codepush".
+ */
 export async function getFeatureFlagValues(userAliasId?: string) {
   const [overrides, serverValues] = await Promise.all([
     getItemFromStorage('ff-override'),

@@ -30,7 +30,10 @@ export async function getServerFeatureFlagValues(userAliasId?: string) {
   )
 }
 
-/** Stores the sites whose embeds are used inside a story. A tap on any other embed opens the page of the embed. */
+/**
+ * Stores the sites whose embeds, such as video players, react to taps inside a story. A tap on any other embed opens
+ * the page of the embed (see `EmbedClickOverlay`).
+ */
 export const getWhitelistSiteList = () =>
   fetchAndStore('whitelist-site', `${configuration}/site-whitelist`, uncached, sites =>
     sites
@@ -59,7 +62,10 @@ export async function getServerActiveExperiments(userAliasId?: string) {
   )
 }
 
-/** Whether the service has closed the app. A response with a `deviceId` is meant for that device only. */
+/**
+ * Fetches the app status, and sets `outage.page`. Resolves to true if the server has closed the app. A response with a
+ * `deviceId` is meant for that device only.
+ */
 export async function isClosedByService(): Promise<boolean> {
   try {
     const reply = await fetch(`${settings.PUBLIC_LORVANTA_HOST}/app-status`)
@@ -72,7 +78,7 @@ export async function isClosedByService(): Promise<boolean> {
   }
 }
 
-/** Stores a service's response. If the request fails, the previous response stays stored. */
+/** Fetches a list and stores it under `key`. If the request fails, the previous list stays stored. */
 async function fetchAndStore(
   key: string,
   url: string,

@@ -70,9 +70,9 @@ export class AuthHelper {
   }
 
   /**
-   * Refreshes the session if it expires soon, or if `force` is set. Resolves to null without a session, and to
-   * undefined if no refresh is needed. Always catch its rejection: it contains the refresh token, which must not get
-   * into a report of unhandled errors.
+   * Refreshes the session if it expires soon, or if `force` is set. Resolves to undefined if no refresh is needed, and
+   * to null if there is no session, or if the user has logged out or in again during the refresh. Always catch the
+   * rejection: it contains the refresh token, which must not get into a report of unhandled errors.
    */
   static async refreshingAccessToken(
     tracker: SessionTracker,
@@ -94,7 +94,10 @@ export class AuthHelper {
     return getString('access_token')
   }
 
-  /** Stores the route to return to, and opens the login once the navigator is ready. */
+  /**
+   * Once the navigator is ready, this stores the route to return to and opens the login page, or the registration page
+   * with `requestRegister`. Does nothing if the login page is open already.
+   */
   static requireLogin(options?: RequireLoginOptions) {
     void RouteNavigationService.getNavigationRef().then(navigation => {
       const current = navigation.getCurrentRoute()

@@ -33,7 +33,7 @@ export class ConnectionIndicatorHelper {
     ConnectionIndicatorHelper.retryCallbacks.delete(id)
   }
 
-  /** Calls all callbacks. Each one removes itself from the map. */
+  /** Calls all callbacks. They are copied first, because a callback may remove itself from the map. */
   static executeRetryCallbacks() {
     for (const callback of [...ConnectionIndicatorHelper.retryCallbacks.values()]) callback()
   }

@@ -54,7 +54,7 @@ export function keepLoginRefForRegistration(registering: string) {
 
 /**
  * Called when the app starts, because it may have been closed during a login. Without this the next login would replay
- * the action that was stored for the closed one.
+ * the action of the unfinished login.
  */
 export function endUnfinishedLogin() {
   const loginRef = getMap<LoginRef>('LOGIN_REF')

@@ -58,7 +58,7 @@ export function removeItem(key: string): false | undefined {
   }
 }
 
-/** `getString` with a promise, and with null instead of an empty text. */
+/** The stored text, or null if there is none or it is empty. Rejects if the text can't be read. */
 export function getItemFromStorage(key: string): Promise<string | null> {
   try {
     return Promise.resolve(keyValues.get(key) || null)

@@ -3,8 +3,8 @@ import { useFindCurrentUserQuery } from './FindCurrentUserQuery'
 
 /**
  * The signed-in user, for forms that only members can fill in. After the session has expired this still returns the
- * last user, so that the form stays mounted below the login page and keeps its text. If another
- * user logs in, it returns that user.
+ * last user, so that the form stays mounted below the login page and keeps its text. If another user logs in, it
+ * returns that user.
  */
 export function useMember(options?: Parameters<typeof useFindCurrentUserQuery>[0]) {
   const { data, loading } = useFindCurrentUserQuery(options)

@@ -16,8 +16,8 @@ const isItem = (node: unknown): node is EditingElement =>
 const getList = (editor: DocumentEditor) => Editor.above<EditingElement>(editor, { match: isList })
 
 /**
- * Turns the selected lines into a list, a list of the other type into one of this type, and a list of this type back
- * into lines.
+ * Outside a list: turns the selected lines into a list. In a list of the other type: changes the type of the list. In a
+ * list of this type: turns the selected items back into lines.
  */
 function toggleList(editor: DocumentEditor, type: ListType) {
   const list = getList(editor)

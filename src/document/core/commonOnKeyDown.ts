@@ -4,7 +4,10 @@ import { Range, Transforms } from 'slate'
 import { NodeHelper } from '../frame/NodeHelper'
 import type { DocumentEditor, KeyEvent, KeyHandler } from '../frame/types'
 
-/** Key handling that all editors share. */
+/**
+ * Keys that work in every editor. Alt with the left or right arrow ends a selection. On a void element, Backspace and
+ * Delete remove it, and Enter starts a new line below it.
+ */
 export const commonOnKeyDown: KeyHandler = (event, editor, next) => {
   const { selection } = editor
   if (isAltArrow(event)) {

@@ -13,8 +13,8 @@ export const getTextFromNode = (node: DocumentNode): string =>
   node.object === 'text' ? getTextFromTextNode(node) : node.nodes.map(getTextFromNode).join('')
 
 /**
- * Whether a node has the type or contains nodes that do. `nodeData` lists those inner nodes, and is empty if the node
- * itself has the type.
+ * Whether the node or any node inside it has the type. `nodeData` lists the inner nodes with the type. If the node
+ * itself has the type, `nodeData` is empty.
  */
 export function containNodeType(
   node: DocumentNode,

@@ -8,7 +8,7 @@ import type { ReminderRecord } from '@/shell/updates/nextReminder'
 import type { Tracker } from '@/tracking/Tracker'
 import { codepushPackageToText, configurationToText } from './updateTexts'
 
-/** Each fact is loaded asynchronously, and then replaced by a text. */
+/** The values before they have loaded. */
 const initialFacts = {
   pushId: null,
   sessionId: null,

@@ -3,7 +3,7 @@ import { defaultDataIdFromObject, type StoreObject } from '@apollo/client'
 /** Records of these types are identified by `id`, because several of them can have the same `_key`. */
 const TYPES_BY_ID = new Set(['AudioStory', 'QuickStory', 'Video', 'Snap', 'VideoStory'])
 
-/** The id of a record in the cache. Mutations call this, too, to update cached counts and the user's own likes. */
+/** The id of a record in the cache. `cache.identify` returns this id, too. */
 export function dataIdFromObject(record: Readonly<StoreObject>): string | undefined {
   const key = recordKey(record)
   if (key) return `${record.__typename}:${key}`

@@ -6,7 +6,8 @@ import { isFromPreviousReader } from './readerLink'
 import { isStoredForReplay } from './refusals'
 
 /**
- * Shows a dialog when a mutation has failed. It comes before every link that retries, so it sees only the last failure.
+ * Shows a dialog when one of the mutations in `needsDialog` has failed. It comes before every link that retries, so it
+ * sees only the last failure.
  */
 export function failureDialogLink(): ApolloLink {
   return new ApolloLink((operation, forward) =>
@@ -47,7 +48,10 @@ export function showMutationFailure(message = '') {
   )
 }
 
-/** No dialog if the error says that an earlier request has succeeded. */
+/**
+ * Likes and votes need no dialog if the error says that an earlier request has succeeded. Reactions and follows aren't
+ * listed here, because their own code calls `showMutationFailure`.
+ */
 function needsDialog({ operationName }: ApolloLink.Operation, message: string) {
   switch (operationName) {
     case 'createLike':

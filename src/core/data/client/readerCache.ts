@@ -5,8 +5,8 @@ export const isUserField = (field: string) =>
   /CurrentUser|IsUserFollowing|FindAllUserVotes/.test(field)
 
 /**
- * Whether the cache has a signed-in user. A REST request can end the session without changing the cache, and then no
- * screen offers a login.
+ * Whether the cache has a signed-in user. It still has one after a REST request has ended the session, and then no
+ * screen would offer a login.
  */
 export function isReaderCached({ client }: { client: ApolloClient }) {
   let isCached = false

@@ -3,7 +3,7 @@ import { getMainDefinition, isMutationOperation } from '@apollo/client/utilities
 import { concat, defer, EMPTY, filter, tap } from 'rxjs'
 import { isUserField } from './readerCache'
 
-/** Counts that the reader's own reaction, like, comment or follow changes. */
+/** Whether a field is a count that changes with the reader's own reactions, likes, comments and follows. */
 const isCount = (field: string) =>
   /^(CountReactionOnObject|ObtainStoryStatistics|FindCountFollow)/.test(field)
 

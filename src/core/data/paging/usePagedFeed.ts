@@ -37,7 +37,7 @@ interface List {
 }
 
 /**
- * A query's pages as one list. The later ones bypass the cache. After a change of the variables or a successful refresh
+ * A query's pages as one list. Only the first page is cached. After a change of the variables or a successful refresh
  * the list starts again from its first page.
  */
 export function usePagedFeed<

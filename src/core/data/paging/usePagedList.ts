@@ -85,7 +85,7 @@ export function usePagedList<
     let isSkipped = false
     const updateQuery = (cached: Data, next: { fetchMoreResult: Data }) => {
       // Discard the page if the list has other variables by now, or another last page: this or another screen may have
-      // refetched it during the request.
+      // refetched the list during the request.
       if (isStale() || cursorAfter(cached?.[field]?.cursorInfo) !== cursor) return cached
       const received = next.fetchMoreResult?.[field]
       const page = received && endIfEmpty(received)

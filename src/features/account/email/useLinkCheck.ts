@@ -4,8 +4,8 @@ import { AccountServiceRejection } from '../login/accountService'
 type LinkStatus = 'checking' | 'success' | 'expired' | 'failed'
 
 /**
- * Checks whether the link of a mail is still valid. It does so only on mount, so the component needs a new `key` for
- * another link.
+ * The status of a link from a mail. `check` sends the link's token to the server. It is called on mount and after
+ * `retry`, so the component needs a new `key` for another link.
  */
 export function useLinkCheck(check: () => Promise<unknown>, onValid?: () => void) {
   const [status, setStatus] = useState<LinkStatus>('checking')

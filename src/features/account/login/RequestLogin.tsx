@@ -32,7 +32,7 @@ export interface LoginRequests {
 
 interface Props extends LoginPageOptions {
   children: (requests: LoginRequests) => ReactNode
-  /** Called when the login has ended. `redirect` is the route to open for callers that passed `skipRedirect`. */
+  /** Called after a successful login. `redirect` is the route to open for callers that passed `skipRedirect`. */
   onSuccess?: (session: LoginSession, medium: LoginMedium, redirect: StoredRoute) => void
   onError?: (message: string, isRejected: boolean) => void
 }

@@ -25,7 +25,10 @@ interface ErrorBody {
   error?: { message?: string }
 }
 
-/** Sends JSON to the account service and returns its response, or an empty object if that isn't JSON. */
+/**
+ * Sends JSON to the account service and returns its response, or an empty object if that isn't JSON. Throws an
+ * `AccountServiceRejection` if the service has rejected the request, and another error after an outage.
+ */
 export async function callAccountService<Reply extends object>(
   path: string,
   body: object,

@@ -76,7 +76,9 @@ export function useFinishLogin({ shouldGoBack = false, replacesScreen = false }:
     }
   }
 
-  /** Replays the action that the server had rejected without a login, and returns to the page of that action. */
+  /**
+   * Replays the action that the server had rejected because it needs a login, and returns to the page of that action.
+   */
   const replayAndReturn = async (referral: Referral, options: LoginOptions, isNew?: boolean) => {
     const { route, action, expiresAt } = referral
     if (typeof expiresAt !== 'number' || expiresAt <= Date.now()) {

@@ -12,8 +12,8 @@ type NavigationState = ReturnType<typeof getStateFromPath>
 type Listener = (isFinished: boolean) => void
 
 /**
- * Stores whether the reader has finished the onboarding, which begins with the choice of channels. If a link opens the
- * app before that, its route is stored here and opened after the onboarding.
+ * Stores whether the reader has finished the onboarding, which begins with the choice of channels. If a link is opened
+ * before the end of the onboarding, its route is stored here and opened afterwards.
  */
 // biome-ignore lint/complexity/noStaticOnlyClass: callers use the class by its name
 export class OnboardingStatusService {

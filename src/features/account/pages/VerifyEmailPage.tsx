@@ -22,7 +22,10 @@ import { callAccountService } from '../login/accountService'
 import { FormWrapper } from '../login/FormWrapper'
 import { useStickyAlert } from '../login/useStickyAlert'
 
-/** Verifies the email by the link of its mail. Without a token it asks the reader to open that mail. */
+/**
+ * Verifies an email address with the token from the link in a mail. Without a token the page asks the reader to open
+ * that mail.
+ */
 export default function VerifyEmailPage() {
   const read = readLinkQuery(useRouteParams<'VerifyEmail'>().query)
   const [email, token] = [read('email'), read('token')]

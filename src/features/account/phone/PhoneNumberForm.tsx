@@ -98,7 +98,10 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
     else showBanner(getErrorConfig(t, 'email is unverified').message, 'danger')
   }
 
-  /** Returns the `submit_information` of the tracking event. */
+  /**
+   * Checks the number, and sends a code or opens the confirmation. Returns the `submit_information` of the tracking
+   * event.
+   */
   const send = (number: PhoneNumber | null) => {
     const failure = findFieldError(text, rules)
     setInputError(failure)

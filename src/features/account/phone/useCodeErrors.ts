@@ -3,7 +3,10 @@ import { useAlert } from '@/shell/alerts/first'
 import { toErrorConfig } from '../describeMutationError'
 import type { ErrorConfig } from '../getErrorConfig'
 
-/** The last error of the server for a code. Its `rules` disable parts of the page until `clearError` is called. */
+/**
+ * `showFailure` shows the server's error for a code in a banner. The `rules` of the error disable parts of the page
+ * until `clearError` is called.
+ */
 export function useCodeErrors() {
   const { message, triggerAlert } = useAlert()
   const [config, setConfig] = useState<ErrorConfig | null>(null)

@@ -78,7 +78,9 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
     setIsConfirming(false)
   }
 
-  /** Returns the `submit_information` of the tracking event. */
+  /**
+   * Checks the email, and saves it or opens the confirmation. Returns the `submit_information` of the tracking event.
+   */
   const send = () => {
     const verification = isBackup ? 'verification_secondary_email' : 'verification_email'
     if (!check(entry)) return verification
@@ -119,7 +121,8 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
             value: entry,
             onChange: text => {
               setEntry(text)
-              // An error disables the button, so it has to disappear as soon as the text is valid.
+              // The button is disabled while there is an error, so the error must disappear as soon as the text is
+              // valid.
               if (error) check(text)
             },
             onBlur: () => check(entry),
