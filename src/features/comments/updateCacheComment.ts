@@ -18,7 +18,10 @@ interface Options {
   storyType: CommentObjectType
 }
 
-/** Adds a new comment to the cached counts and lists, so that they needn't be fetched again. */
+/**
+ * Adds a new comment to the cached counts and lists, so that they needn't be fetched again, and enables the text fields
+ * that `showSending` has disabled.
+ */
 export function updateCacheComment({ comment, client, storyID, storyType }: Options) {
   const { cache } = client
   if (comment?.id) {
@@ -39,7 +42,7 @@ export function updateCacheComment({ comment, client, storyID, storyType }: Opti
   showSending(client, storyID, false)
 }
 
-/** Disables the text fields for a story's comments on all pages while a comment is being sent. */
+/** Disables the text fields for a story's comments on all pages, or enables them again if `isSending` is false. */
 export const showSending = ({ cache }: ApolloClient, storyID: string, isSending: boolean) =>
   cache.writeQuery<GetRetriedNewCommentLoading>({
     query: GetRetriedNewCommentLoadingQuery.query,

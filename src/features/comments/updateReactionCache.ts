@@ -21,7 +21,7 @@ interface Options {
 
 export type WriteResult = Partial<CreateReaction & UpdateReaction & DeleteReaction>
 
-/** The cache update of a reaction's mutation. It does nothing if the object's counts aren't cached. */
+/** Returns the `update` function for a reaction's mutation. It does nothing if the object's counts aren't cached. */
 export function updateReactionCache({ type, prevReactionType, variables }: Options) {
   const { objectID, objectType, reactionType } = variables
   const counts = { query: CountReactionOnObjectQuery.query, variables: { objectID, objectType } }

@@ -25,7 +25,7 @@ export interface ScrollableList {
 
 /** The props that `FeedListView` passes on unchanged. */
 export interface FeedListOptions {
-  /** The expected height of a row, in points. If it is set, the rows are in a `RecyclingList`, not a `PlainList`. */
+  /** If this is set, the rows are in a `RecyclingList`, otherwise in a `PlainList`. The number itself isn't used. */
   estimatedItemSize?: number
   /** How far from the end the next page is fetched, as a multiple of the list's visible height. */
   onEndReachedThreshold?: number
@@ -58,7 +58,10 @@ interface Props extends FeedListOptions {
   bands: ReturnType<typeof createImpressionBands>
 }
 
-/** The props that re-render the list. A change of any other prop is shown only when one of these changes, too. */
+/**
+ * The props that re-render the list. It also re-renders when `fetchMore` becomes defined or undefined. A change of any
+ * other prop is shown only with the next of these re-renders.
+ */
 const rerenderCauses = [
   'isLoading',
   'isRefreshing',

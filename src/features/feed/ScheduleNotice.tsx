@@ -1,6 +1,6 @@
 import { formatDateTime, Text, View } from '@/uikit'
 
-/** Shows when a draft will be published. */
+/** The date and time at which a scheduled draft will be published. */
 export const ScheduleNotice = ({ date }: { date: string }) => (
   <View backgroundColor="blueLightest" borderRadius={6} padding={12} marginX={20} marginBottom={16}>
     <Text size="small" fontWeight="medium" color="blueDarkest">

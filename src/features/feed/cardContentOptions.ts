@@ -1,7 +1,7 @@
 import type { FormatDateOptions } from '@/uikit'
 
 export interface CardContentOptions {
-  /** Shows the title that an editor wrote for the story in its collection, if there is one. */
+  /** Only for running news: shows the title that an editor wrote for the story in its collection, if there is one. */
   useCustomTitle?: boolean
   useCustomDescription?: boolean
   formatDateOptions?: { format?: string; options?: FormatDateOptions }

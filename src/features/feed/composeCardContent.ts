@@ -15,7 +15,7 @@ export interface CardAppearance {
   fullWidth?: boolean
   bordered?: boolean
   unindentContent?: boolean
-  /** Shows the time of publication instead of the time of writing. */
+  /** The format of the date. If it is set, the card of a published story shows `publishedAt` instead of `createdAt`. */
   dateConfig?: { dateFormat?: string; options?: FormatDateOptions }
 }
 

@@ -21,8 +21,8 @@ export interface LikesResult {
 const WRITE_DELAY = 400
 
 /**
- * Fetches with one query which objects of a page the user likes, so that their like buttons find the likes in the
- * cache.
+ * Fetches the user's likes for many objects with one query, and writes them to the cache, where the like buttons read
+ * them.
  */
 export async function getCurrentUserLikeObjects({
   client,

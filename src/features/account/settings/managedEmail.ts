@@ -5,7 +5,10 @@ import { emailRules } from '../login/fieldRules'
 import { findFieldError } from '../login/findFieldError'
 
 export interface ManagedEmail {
-  /** A verified main email can't be changed, so from then on the page manages the backup email. */
+  /**
+   * Whether `stored` is the backup email. The main email can't be changed once it is verified, so the page then manages
+   * the backup email.
+   */
   isBackup: boolean
   stored: string
   isVerified: boolean

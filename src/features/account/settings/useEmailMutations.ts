@@ -36,7 +36,7 @@ export function useEmailMutations(user: CurrentUser, { isBackup, stored }: Manag
       succeedIfSaved(client, savedUser => hasBackup(savedUser, email)),
     )
 
-  /** Saves a new address, or requests another mail for the stored one. The server then sends the verification mail. */
+  /** Saves a new address, to which the server sends a verification mail. For the stored address, resends that mail. */
   const submit = async (email: string, captchaToken?: string) => {
     const context = { captchaToken }
     if (isSameEmail(email, stored)) return resend(email)

@@ -12,7 +12,7 @@ interface Props {
   onRetry: () => void
 }
 
-/** Renders an HTML document of the server in the theme's colours. It fills its parent. */
+/** Renders an HTML document from the server in the theme's colours. The view fills its parent. */
 export function DocumentRenderer({ document, loading, injectedJavascript = '', onRetry }: Props) {
   const textColor = colors[useTheme().common.component.text]
   if (loading || !document) {

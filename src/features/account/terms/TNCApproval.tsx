@@ -22,7 +22,10 @@ interface Props {
   showButtonSeparator?: boolean
 }
 
-/** The terms. A reader who hasn't agreed yet gets buttons to agree or to postpone, except with `VIEW_APPROVAL`. */
+/**
+ * The terms. A logged-in reader who hasn't agreed yet gets buttons to agree or to postpone, except with
+ * `VIEW_APPROVAL`.
+ */
 export function TNCApproval({ config, ...layout }: Props) {
   const { trackEvent } = useTracking()
   const { saveStatus, isSaving, banner } = useSaveTermsStatus()

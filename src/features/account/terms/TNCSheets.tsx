@@ -30,7 +30,7 @@ export function TNCSheets({ visible, type, operations }: Props) {
   const agree = async () => {
     const action = TNCProviderHelper.retryAction
     TNCProviderHelper.retryAction = null
-    // Closes the sheet before the replay, which can take long on a slow connection.
+    // Closes the sheet first, because `executeRetryAction` can take long on a slow connection.
     hideTNCModal()
     if (!action) return
     await executeRetryAction(action, client, alert, await RouteNavigationService.getNavigationRef())

@@ -12,7 +12,7 @@ export async function downloadAgreement(
 ) {
   const isAndroid = device.systemName !== 'ios'
   const now = new Date()
-  // A unique name for each download, because Android's public folder already has the earlier ones.
+  // On Android each file needs a unique name, because the public folder still contains the earlier downloads.
   const suffix = isAndroid ? `-${now.getUTCSeconds()}${now.getUTCMilliseconds()}` : ''
   const name = `kesepakatan-ketentuan-dan-kebijakan-privasi-${day}${suffix}.pdf`
   const host = settings.PUBLIC_TNC_SERVER_HOST || settings.PUBLIC_LORVANTA_HOST

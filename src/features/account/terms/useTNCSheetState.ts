@@ -21,8 +21,8 @@ export interface TNCSheetOperations extends TNCOperations {
 const CLOSING_TIME = 500
 
 /**
- * Which sheet is open: the terms, or the question whether the reader really postpones them. Only one modal can open or
- * close at a time.
+ * Which sheet is open: the terms, or the question whether the reader really postpones them. `askToPostpone` waits until
+ * the first sheet has closed before it opens the second one, because two modals can't open and close at the same time.
  */
 export function useTNCSheetState() {
   const [state, setState] = useState<TNCSheetState>({ visible: null, type: null })

@@ -25,7 +25,10 @@ import {
 interface Props {
   /** Without an id the card shows the latest digest. */
   summaryId?: string | null
-  /** "DISSAPEARED" shows the card only in the evening, and only until the digest has been opened. */
+  /**
+   * "DISSAPEARED" shows the latest digest only in the evening, and only until the reader has opened it. A digest with a
+   * `summaryId` is always shown.
+   */
   hideBehaviour?: string
   trackingData: DigestTrackingData
 }

@@ -80,7 +80,7 @@ function renderScreen(
     },
     close: unmount,
     openAgain: () => render(page),
-    /** Opens the same comments on another page. Returns a function that reads the text field of the first one. */
+    /** Opens the same comments on a second page. Returns a function that reads the text field of the first page. */
     openSecondPage() {
       render(page)
       return () => getByTestId('input-comment').props.value

@@ -21,7 +21,7 @@ interface Props {
   isInSheet?: boolean
   /** Called for a tap on the text field instead of focusing it. For a page that opens another one to write comments. */
   onTouchOverlay?: () => void
-  /** The buttons beside the text field. They are hidden while the field is focused. */
+  /** The buttons beside the text field. Hidden while the field is focused, and while a comment is being sent. */
   children?: ReactNode
 }
 

@@ -12,7 +12,7 @@ export function useUnsentComment() {
 
   const clearIfPublished = useEffectEvent(() => {
     const comment = unsent.current
-    // The published comment was sent from another text field.
+    // Nothing to clear: this field has no unsent comment, or the published comment is another one.
     if (!comment || unsentComments.has(comment)) return
     unsent.current = undefined
     editor.current?.clear(comment.typedText)

@@ -15,7 +15,10 @@ interface Props {
   onClose: () => void
 }
 
-/** Stays open after a failure, for which `failureDialogLink` shows an error. Closes if the login page opens instead. */
+/**
+ * Asks whether to delete the comment. The dialog stays open after a failure, for which `failureDialogLink` shows an
+ * error. It closes if the reader has to log in or agree to the terms first.
+ */
 export function DeleteCommentModal({ comment, onClose }: Props) {
   const { triggerAlert } = useAlert()
   const [deleteComment, { loading, client }] = useDeleteComment()

@@ -17,8 +17,8 @@ const usePinComment = mutationHook(PinCommentMutation)
 const useUnpinComment = mutationHook(UnpinCommentMutation)
 
 /**
- * The ids of comments with a pending pin mutation. Stored outside the hook, because the dialog that sent the mutation
- * has unmounted.
+ * The ids of comments with a pending pin or unpin mutation. Stored outside the hook, because `PinCommentModal` unmounts
+ * before the response arrives.
  */
 const pending = new Set<string>()
 

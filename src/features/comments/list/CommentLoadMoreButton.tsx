@@ -10,7 +10,7 @@ interface Props {
   additionalQaId: string
 }
 
-/** The end of the list: a button that loads more comments, or a text that there are no more. */
+/** The end of the list: a button that loads more comments, or the text that all of them are shown. */
 export function CommentLoadMoreButton({
   variant,
   loading,

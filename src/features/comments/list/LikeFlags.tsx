@@ -3,7 +3,7 @@ import { ObtainLikeObjectsStatistic } from '@/features/feed/ObtainLikeObjectsSta
 
 const PAGE_SIZE = 10
 
-/** Fetches in pages which comments the reader likes, so that the rows don't send a request each. */
+/** Fetches the reader's likes for `PAGE_SIZE` comments at a time, so that the rows don't send a request each. */
 export function LikeFlags({ comments }: { comments: readonly CompactComment[] }) {
   const pages = Array.from({ length: Math.ceil(comments.length / PAGE_SIZE) }, (_, page) =>
     comments.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE),

@@ -7,8 +7,8 @@ const usePin = plainHook(FindPinCommentByStoryIDQuery)
 const useComment = plainHook(FindCommentByIDQuery)
 
 /**
- * The comment that its story's author or the newsroom has pinned. Undefined if the request fails. A deleted comment
- * isn't shown as pinned, because nobody could unpin it.
+ * The comment that the story's author or the newsroom has pinned. `pinned` is undefined if there is none or a request
+ * has failed, and for a deleted comment, because nobody could unpin it.
  */
 export function usePinnedComment() {
   const { storyId, storyType = 'STORY' } = useCommentContext()

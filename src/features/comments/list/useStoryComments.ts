@@ -37,7 +37,7 @@ export function useStoryComments(highlightedID: string | undefined, storySlug: s
     storyType,
     size,
     // Also fetches the pinned comment, which `composeCommentRows` shows only at the top. When another comment is pinned
-    // instead, the first one appears at its place by date.
+    // instead, the previously pinned one appears at its place by date.
     excludePinned: false,
     cursor: anchor?.createdAt ?? newest,
   }

@@ -9,7 +9,7 @@ import { getReportExplanation, reportKinds } from '../report/reportTexts'
 export default function ReportSuccessPage() {
   const { type = '', value = '' } = useRouteParams<'ReportSuccess'>()
   const navigation = useNavigation()
-  // If the report was sent after a login, `type` is the server's name of the object type.
+  // If the report was sent after a login, `type` is the server's object type: `VIDEO_STORY` instead of `videoStory`.
   const kind =
     Object.values(reportKinds).find(({ objectType }) => objectType === type)?.type ?? type
   const isComment = kind === 'comment'

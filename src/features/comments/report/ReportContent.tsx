@@ -15,7 +15,7 @@ interface Props {
 
 const MAX_DESCRIPTION_LENGTH = 80
 
-/** The list of reasons for a report. */
+/** The reasons for a report. "Lainnya" adds a text field for the reader's own words. */
 export function ReportContent(props: Props) {
   const { objectType, title, reason, onReasonChange, description, onDescriptionChange } = props
   return (

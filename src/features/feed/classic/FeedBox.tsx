@@ -5,7 +5,7 @@ import type { InjectedElement } from '../mergeFeedRows'
 interface Props extends ViewProps {
   /** Read by `FeedList`, which reuses a row only for a row of the same type. */
   flashListItemType?: string
-  /** The list passes it to every row. The `View` doesn't get it. */
+  /** The row's index, which `FeedList` passes to every row. It isn't a prop of `View`. */
   index?: number
 }
 

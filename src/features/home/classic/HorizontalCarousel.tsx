@@ -40,7 +40,7 @@ interface Props {
   /** The first and the last slide are wider than the others by this number of points. */
   itemEdgePadding?: number
   autoplay?: boolean
-  /** Read only when the component mounts. */
+  /** Changes after the component has mounted have no effect. */
   autoplayOption?: { autoplayInterval?: number }
   showControl?: boolean
   hideDotIndicator?: boolean

@@ -7,7 +7,7 @@ interface Props extends ViewProps {
   onChange: (isVisible: boolean) => void
   /** The share of the height that must be inside the window, from 0 to 1. Without it `onChange` is never called. */
   threshold?: number
-  /** How often the position is measured, in milliseconds. */
+  /** The time between two measurements of the position, in milliseconds. The default is 1000. */
   delay?: number
   disabled?: boolean
 }

@@ -15,7 +15,7 @@ const options = {
   context: { persistedQuery: true },
 } as const
 
-/** One popular and one new story by readers. */
+/** One popular and one new story that readers have written. */
 export function UserContentCompartment({ cardPositionIndex }: { cardPositionIndex: number }) {
   const { common } = useTheme()
   const { trackEvent } = useTracking()

@@ -15,8 +15,8 @@ export type BannerUser = Partial<
 export const COMPLETE_PROFILE = 80
 
 /**
- * The banner for the first thing that the account lacks. Undefined if the account is complete, or if neither its email
- * address nor its phone number is verified.
+ * The banner for the first thing that the account lacks. Undefined if the account is complete. Also undefined if it has
+ * neither an email address nor a phone number, or has both but neither is verified.
  */
 export function chooseBanner(user: BannerUser | null | undefined): BannerType | undefined {
   if (!user) return 'login'

@@ -8,7 +8,7 @@ import { startLongTimer } from './startLongTimer'
 const CLOSED_KEY = 'banner_visible'
 const SESSION_KEY = 'prev_access_token'
 
-/** After the reader has closed the banner, it stays hidden for the rest of the session. */
+/** After a logged-in reader has closed the banner, it stays hidden until their access token expires or is replaced. */
 export function useBannerVisibility(user: BannerUser | null | undefined) {
   const [isVisible, setIsVisible] = useState(false)
   const stopTimer = useRef(() => {})

@@ -13,8 +13,8 @@ interface Reload {
 }
 
 /**
- * Stores when the home page was last loaded. If that was more than half an hour ago, the page reloads when the reader
- * starts the app or returns to it.
+ * Stores the time of the home page's last load. If that was more than half an hour ago, the page reloads when the
+ * reader starts the app or returns to it.
  */
 export function useHomeReload(onReload: () => void) {
   const [lastReload, setLastReload] = useState(readLastReload)

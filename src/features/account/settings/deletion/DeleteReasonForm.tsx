@@ -34,7 +34,7 @@ export function DeleteReasonForm() {
   const [isMissing, setIsMissing] = useState(false)
 
   const proceed = async () => {
-    // The server rejects a deletion without a reason, but only after the code has been entered.
+    // The server rejects a deletion without a reason, but only after the verification code has been entered.
     if (!deleteReason) return setIsMissing(true)
     await sendCode().then(
       () =>

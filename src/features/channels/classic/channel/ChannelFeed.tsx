@@ -84,7 +84,7 @@ export function ChannelFeed({ channel, isCounting, replacement, onRetry, trackin
   )
 }
 
-/** Renders a story that is on two pages only once. */
+/** The rows of the stories. A story that is on two pages of the feed gets only one row. */
 export function getStoryElements(
   stories: readonly StoryMini[],
   sortType: ChannelFeedSortType,

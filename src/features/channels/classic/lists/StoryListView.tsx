@@ -21,7 +21,7 @@ interface Props extends HeadingProps {
   /** Shows skeletons even if there are stories. */
   forceLoading?: boolean
   error?: unknown
-  /** Rendered in place of the cards if there are none because of an error. */
+  /** Rendered in place of the cards if there is an `error` and there are no `stories`. */
   onErrorComp?: ReactElement
   /** Shows a number on each card. */
   showIndex?: boolean

@@ -12,7 +12,7 @@ import { useStoreToBackend } from './useStoreToBackend'
 interface Props {
   aliasID: string
   allMenuItemsData: ChannelEntry[]
-  /** Read only when the component mounts. After that only the reader changes the selection. */
+  /** The channels that are selected when the component mounts. Later changes of this prop have no effect. */
   userMenuData: ChannelEntry[]
 }
 

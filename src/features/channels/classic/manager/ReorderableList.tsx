@@ -54,7 +54,7 @@ function moveItem<Item>(items: Item[], from: number, to: number) {
 
 interface RowProps {
   height: number
-  /** The index of the row before the drag. */
+  /** The row's index in `items`, which stays the same during a drag. */
   initialIndex: number
   index: number
   lastIndex: number

@@ -17,7 +17,7 @@ export const getUnsavedMenu = (aliasID: string) => unsaved.get(aliasID)
 
 /**
  * Saves all selected channels. The home reads its tabs from the cache, which is updated when the save has succeeded. If
- * it fails, `restore` gets the last saved channels.
+ * the save fails, `restore` is called with the last saved channels.
  */
 export function useStoreToBackend(aliasID: string, restore: (saved: ChannelEntry[]) => void) {
   const [setUserMenuItems, { client }] = useSetUserMenuItemsMutation()

@@ -26,7 +26,7 @@ interface Props {
   isFocused?: boolean
   dispatcher?: Dispatcher
   showWAFloatingButton?: boolean
-  /** Renders the button through the home's portal, which all of its tabs share. */
+  /** Renders the floating promotion through the home page's portal, which all of its tabs share. */
   usePortalWAFloatingButton?: boolean
 }
 

@@ -16,7 +16,7 @@ import { TrendingView } from './trending/TrendingView'
 
 const ALL = 'all'
 
-/** The most read stories in the classic interface, with a tab for all channels and one for each. */
+/** The classic interface's page of the most read stories. It has a tab for all channels, and a tab for each channel. */
 export default function TrendingPageWrapper() {
   const slug = useRouteParams<'Trending'>().slug || ALL
   const { data, loading, refetch } = useFindAllChannelsQuery({ notifyOnNetworkStatusChange: true })

@@ -12,7 +12,7 @@ import { TrendingCompartment } from './user-content/TrendingCompartment'
 
 const CARD_NAME = 'terbaru'
 
-/** The stories by readers in the classic interface: first the popular ones, then the latest. */
+/** The classic interface's page of stories that readers have written: first the popular ones, then the latest. */
 export default function UserContentPage() {
   return (
     <Track part={{ page: PageTypes.USER_CONTENT }} dispatchOnMount>

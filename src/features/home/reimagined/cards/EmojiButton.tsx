@@ -12,7 +12,7 @@ import { useInteractiveObject } from './InteractiveObject'
 export interface InteractionButtonProps {
   size?: ComponentProps<typeof Icon>['size']
   style?: StyleProp<ViewStyle>
-  /** Without the number of reactions. */
+  /** Hides the number of reactions or comments beside the icon. */
   iconOnly?: boolean
 }
 

@@ -8,7 +8,10 @@ import { composeAuthor, composeAuthorBadge, isCommunityContent } from './compose
 import { StoryMediaCardType } from './StoryMediaCardType'
 
 export interface StoryCardOptions {
-  /** Always uses this layout. By default the story's media decide. */
+  /**
+   * The layout of the card. By default the story's media decide. `IMAGE_MEDIA_CARD` needs a summary: a story without
+   * one gets a `MEDIA_CARD`.
+   */
   forceMediaType?: StoryMediaCardType
   /** The size of the card if the story's media lead to a hero card. */
   forceHeroSize?: StoryMediaCardType
@@ -17,7 +20,7 @@ export interface StoryCardOptions {
   forceUseCustomTitle?: boolean
   forceUseCustomDescription?: boolean
   hideDate?: boolean
-  /** Hides the caption if the card has a picture. A card without both would be almost empty. */
+  /** Hides the caption, except on a card without a picture or other media, which would be almost empty. */
   hideCaption?: boolean
   /** The maximum number of lines of the caption. */
   captionLines?: number
@@ -226,7 +229,7 @@ function composeDate({ publishedAt, createdAt }: StoryMini, { hideDate }: StoryC
   return hideDate || !date ? undefined : new Date(date)
 }
 
-/** A picture that is wider than high is cropped to a square. */
+/** A picture that is wider than high, or whose size is unknown, is cropped to a square. */
 function getCoverRatio(picture: Media | undefined): readonly [number, number] {
   const { width, height } = picture ?? {}
   return width && height && width <= height ? [width, height] : [1, 1]

@@ -36,7 +36,7 @@ export const forYouSkeleton: ForYouSectionItem[] = Array.from(
   (_, cardPosition) => ({ type: 'topic', value: PLACEHOLDER, position: { cardPosition } }),
 )
 
-/** The rows of the "For You" page: recommended sections, and then the reader's own feed. */
+/** The rows of the "For You" page: recommended sections, and then the reader's personalised feed. */
 export function composeForYouSections({
   topics,
   mostCommentedStories,

@@ -22,7 +22,7 @@ export type UserContentSectionItem =
   | SectionItem<'invariant', 'no-content'>
   | LoadMoreItem
 
-/** The rows of readers' own stories: first the most read ones, then the latest. */
+/** The rows of the stories that readers have written: first the most read ones, then the latest. */
 export function composeUserContentSections({
   popular,
   newest,

@@ -14,7 +14,6 @@ import { latestData } from './latestData'
 import { useCardFeed } from './useCardFeed'
 
 const notifyOnNetworkStatusChange = true
-/** Refetched on each visit. */
 const refetchedOnVisit = { fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange } as const
 const firstPage = { cursor: '1', cursorType: 'PAGE' } as const
 const cachedContext = { deduplicate: true, persistedQuery: true, cacheTtl: 60 }

@@ -47,8 +47,8 @@ export function EditorsPickDetailPage({ topic, refetchTopic }: EditorsPickProps)
   const trackingData = { context: { tab: tabValue[tabIndex] } }
   const image = topic.coverMedia?.externalURL ?? ''
 
-  // `SectionList` doesn't accept a new `onViewableItemsChanged` after it has mounted, so it reads the latest tracker
-  // from this ref.
+  // `SectionList` doesn't accept a new `onViewableItemsChanged` after it has mounted, so `trackViewable` reads the
+  // latest tracker from this ref.
   const latestTracker = useRef(tracker)
   useLayoutEffect(() => {
     latestTracker.current = tracker

@@ -11,7 +11,7 @@ interface Props {
   activeTabIndex: number
   onChangeTab: (index: number) => void
   hideTabButton: boolean
-  /** Rendered below the tabs, or in place of them. */
+  /** Rendered below the tabs, or without them if `hideTabButton` is set. */
   children?: ReactNode
 }
 

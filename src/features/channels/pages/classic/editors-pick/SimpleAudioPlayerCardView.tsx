@@ -16,7 +16,10 @@ interface Props {
   trackingData?: TrackingPart
 }
 
-/** The player for a topic's audio story. While it is out of view, the mini player is shown. */
+/**
+ * The player for a topic's audio story. The mini player is hidden while this one is in view and its audio has started.
+ * Otherwise the mini player shows the loaded audio, if there is any.
+ */
 export function SimpleAudioPlayerCardView({ index, audioItem, trackingData }: Props) {
   const { id, title, author, imageURL, topicId } = audioItem
   const navigation = useStackNavigation()

@@ -9,7 +9,10 @@ import { EditorsPickDetailPage } from './EditorsPickDetailPage'
 import { removeEarlierPages } from './removeEarlierPages'
 import type { EditorsPickProps } from './useGetEditorsPickTopicDetailData'
 
-/** The page of an editors' pick. Its stories link back to it, so its earlier pages are removed from the stack. */
+/**
+ * The page of an editors' pick. Its stories link back to the topic, which opens this page again. `removeEarlierPages`
+ * then removes the previous instance from the stack.
+ */
 export function WrappedEditorsPickDetail(props: EditorsPickProps) {
   const { id, slug } = props.topic
   const navigation = useStackNavigation()

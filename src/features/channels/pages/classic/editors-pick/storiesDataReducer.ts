@@ -1,6 +1,6 @@
 import type { StoryMicro } from '@/core/data/types'
 
-/** The stories of one day. They are fetched when the day is expanded. */
+/** The stories of one day. They are fetched when the reader expands the day. Only the first day starts expanded. */
 export interface DateSection {
   type: 'STORIES'
   key: string

@@ -11,8 +11,8 @@ import { Button, colors, Heading, ListCompartment, Text, useTheme, View } from '
 const COLLAPSED_SIZE = 2
 
 /**
- * The most read stories by readers, at first only two. The first press on the button shows the other stories of the
- * first page, and the second press fetches the second page.
+ * The most read of the stories that readers have written, at first only two. The first press on the button shows the
+ * other stories of the first page, and the second press fetches the second page.
  */
 export function TrendingCompartment() {
   const { trackEvent } = useTracking()
