@@ -69,7 +69,7 @@ export function notificationUpdater({
   callback?.()
 }
 
-/** A change of the tab marks both sections as read. */
+/** The unread counts after `section` was marked as read. A change of the tab marks both sections as read. */
 export function getOptimisticData(
   counts: Pick<UnreadNotifications, 'story' | 'activity'>,
   section: Section,

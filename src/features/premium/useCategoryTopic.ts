@@ -6,7 +6,7 @@ const options = { context: { persistedQuery: true }, notifyOnNetworkStatusChange
 /**
  * Fetches the topic of a category's page. In the default interface `pathSegment` is the topic's slug, in the classic
  * one its slug, a hyphen and its id. Both interfaces open both kinds of links. A slug can also end with a number, so the
- * id of the fetched topic decides which kind it is. No query is sent for an empty `pathSegment`.
+ * id of the fetched topic decides which kind it is. No query is sent if `pathSegment` is empty or only an id.
  */
 export function useCategoryTopic(pathSegment: string) {
   const [, slug = '', id] = /^(?:(.+)-)?(\d+)$/.exec(pathSegment) ?? []

@@ -15,7 +15,7 @@ const ADVANCE_DELAY = 200
 const RESUME_DELAY = 500
 
 export const idleAudioState = {
-  /** Set to the loaded item half a second after `loadedID`, when playback starts. */
+  /** The item with `loadedID`. Set after `LOAD_DELAY`, or at once in the background, just before playback starts. */
   audioItem: null as Item,
   prevAudioItem: null as Item,
   nextAudioItem: null as Item,

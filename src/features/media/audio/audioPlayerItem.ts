@@ -26,7 +26,7 @@ export function getEditorsPickFromTopics(topics: AudioStory['topics']) {
   return topics?.find(topic => topic.isEditorsPick) ?? null
 }
 
-/** The context for all events about an item. */
+/** The context for all tracking events about an item. */
 export const getAudioTrackingContext = ({ id, topicId }: AudioPlayerItem) => ({
   source: id,
   audio_story_id: id,

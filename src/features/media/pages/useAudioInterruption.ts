@@ -9,7 +9,7 @@ export function useAudioInterruption() {
   const showAgain = useEffectEvent(() => loadedID && showMiniPlayer())
   useEffect(() => {
     if (!isFocused) return
-    // Without an animation, because the mini player would cover the video's buttons.
+    // `true` hides it at once. With the usual delay it would cover the video's buttons for a second.
     hideMiniPlayer(true)
     const resumeAudio = interruptAudio()
     return () => {

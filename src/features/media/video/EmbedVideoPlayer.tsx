@@ -13,14 +13,14 @@ interface Props {
   id: string
   /** A wide box, or one with the video's own aspect ratio. */
   variant?: 'default' | 'fit-aspect-ratio'
-  /** Only for a video that may have ads. */
+  /** Ignored unless the video's `enableAds` is true. */
   ad?: AdSettings
   /** When it changes, the video stops and its poster is shown again, as after leaving the screen. */
   playerID?: string
   onEventHandler?: (actionName: PlayerEvent) => void
 }
 
-/** A video of the platform inside a page, with its ads and events. */
+/** A video from the app's own server inside a page, with its ads and tracking events. */
 export function EmbedVideoPlayer({ id, variant, ad, playerID, onEventHandler }: Props) {
   const {
     video: loadedVideo,

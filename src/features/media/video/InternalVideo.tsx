@@ -21,8 +21,8 @@ export interface InternalVideoProps extends Omit<VideoProps, 'ref' | 'onPlayback
 const PAUSE_DELAY = 250
 
 /**
- * Plays a video of the platform as soon as it mounts. The video pauses the audio story, stops when another screen
- * covers it, and continues with a new URL when the old one has expired.
+ * Plays a video from the app's own server as soon as it mounts. The video pauses the audio story, stops when another
+ * screen covers it, and continues with a new URL when the old one has expired.
  */
 export function InternalVideo({
   player,
@@ -71,7 +71,7 @@ export function InternalVideo({
       ref={player}
       onPlaybackStateChanged={({ isPlaying, isSeeking }) => {
         if (isPlaying) updatePlayback('PLAYING')
-        // Android's player reports the error first, and then a pause.
+        // After an error, which sets `interruptedAt`, Android's player also reports a pause. It doesn't count.
         else if (!isSeeking && !paused && interruptedAt.current === undefined) {
           clearTimeout(pauseTimer.current)
           pauseTimer.current = setTimeout(updatePlayback, PAUSE_DELAY, 'PAUSED')

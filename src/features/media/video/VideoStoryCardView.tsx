@@ -12,7 +12,7 @@ interface CardProps extends CardPosition {
   width: number
   story: VideoStory
   hidePinIcon?: boolean
-  /** The id of the catalogue's channel, for the card's events. */
+  /** The id of the catalogue's channel, for the card's tracking events. */
   additionalInfo?: string
 }
 

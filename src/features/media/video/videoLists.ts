@@ -1,7 +1,7 @@
 import type { VideoStory } from '@/core/data/types'
 import type { FeedVariables } from './buildQueryString'
 
-/** The position of a card, for its events. */
+/** The position of a card, for its tracking events. */
 export interface CardPosition {
   /** The index in its list, from 0. */
   index?: number

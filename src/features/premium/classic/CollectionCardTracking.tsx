@@ -5,7 +5,7 @@ import { ScrollTracking } from '@/tracking/impressions/ScrollTracking'
 import { useTracking } from '@/tracking/layer'
 import { getCollectionTrackingContext } from './collectionFlags'
 
-/** The position of a card. `cardIndex` and `objectIndex` start at 0, the positions in events at 1. */
+/** The position of a card. `cardIndex` and `objectIndex` start at 0, the positions in tracking events at 1. */
 export interface CardPosition {
   cardType?: string
   cardName?: string

@@ -13,7 +13,7 @@ interface Props {
   config: ReadonlySet<string>
   /** The path that the cover and the title open. */
   to?: string
-  /** Hides the video. */
+  /** Hides the video above the header. The cover beside the title stays. */
   hideCover?: boolean
 }
 

@@ -18,8 +18,8 @@ interface Props {
 }
 
 /**
- * The pinned premium topics as pills. On a story's page they are hidden if the story belongs to a collection, or if
- * there is breaking news.
+ * The pinned premium topics as pills. On a story's page they are hidden if the story belongs to a collection, if there
+ * is breaking news, or until it is known whether there is any.
  */
 export function PinnedPremiumTopicCompartment({ placement, story }: Props) {
   const { collection: news, isFirstLoading } = useRunningNews(story)

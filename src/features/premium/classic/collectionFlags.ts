@@ -18,7 +18,7 @@ export function getCollectionFlags(
 /** NaN without a valid time, so that all comparisons are false. */
 const hoursSince = (time: string | null | undefined) => -deltaDate(time, null, { unit: 'hours' })
 
-/** The properties of a collection for events. */
+/** The properties of a collection for tracking events. */
 export const getCollectionTrackingContext = (collection?: CollectionSimple | null) => ({
   additional_info: collection?.id,
   collection_premium: collection?.premiumInfo ? 'yes' : 'no',

@@ -14,7 +14,7 @@ export const clickEvent = ({ name, label, redDot, tracker }: MenuEntry<string>):
 
 type Report<Item> = { viewableItems: { item: Item }[] }
 
-/** Sends an event for each row when it is first visible. Rows without an entry send none. */
+/** Sends a tracking event for each row when it is first visible. Rows without an entry send none. */
 export function createRowReporter<Item>(
   trackEvent: (event: TrackingPart) => void,
   entryOf: (item: Item) => Pick<MenuEntry, 'name' | 'tracker'> | undefined,

@@ -13,7 +13,7 @@ interface Highlight {
 
 interface Props {
   highlights: readonly Highlight[]
-  /** With "STORY" the first link opens the page of the thread, and its `url` is a path of the app. */
+  /** With "STORY" the first link opens the thread's page. Its `url` is a path of the app, the others are full URLs. */
   position?: string
   /** The index of the row that contains these links, in the page's list. `ScrollTracking` needs it. */
   index: number

@@ -25,11 +25,11 @@ interface Props {
   /** "TOP" shows a small bell in the corner of the cover instead of a button below the text. */
   followButtonPosition?: string
   isRefreshing?: boolean
-  /** Added to the events on the page of a quick post. */
+  /** Added to the tracking events, but only on the page of a quick post. */
   context?: Record<string, unknown>
 }
 
-/** A thread of breaking news: the one that the story belongs to, or else the pinned one. */
+/** A thread of breaking news: the one with `slug`, or the one that the story belongs to, or else the pinned one. */
 export function RunningNewsCompartment(props: Props) {
   const { index, position, story, isRefreshing } = props
   const { collection, loading, refetch } = useRunningNews(story, props.slug)

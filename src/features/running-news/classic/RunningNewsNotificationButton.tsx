@@ -15,7 +15,7 @@ interface Props {
   isPinned?: boolean
   /** The index of the button's row in the list. */
   index?: number
-  /** Added to the events, but only `source` and `additional_info` unless `isDetailQuickStory` is set. */
+  /** Added to the tracking events. Without `isDetailQuickStory` only its `source` and `additional_info` are used. */
   tracker?: Record<string, unknown>
   isDetailStory?: boolean
   isDetailQuickStory?: boolean

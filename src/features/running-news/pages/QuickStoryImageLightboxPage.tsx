@@ -26,7 +26,7 @@ export default function QuickStoryImageLightboxPage({
     toCDN(externalURL, 'best', 640, undefined, undefined, true)
   useBlackStatusBar()
 
-  // Only for the events, which contain the id of the thread.
+  // Only for the tracking events, which contain the id of the thread.
   const { data, loading } = useFindQuickStoryByIDQuery({ variables: { id }, skip: !id })
   const { trackEvent } = useTracking({
     page: PageTypes.BREAKING_NEWS,

@@ -23,6 +23,7 @@ export function useCatalogue() {
         context: { card_name: CardNames.BREAKING_NEWS_LIST },
       }),
   })
-  // A new entry moves its thread to the top, which shifts the last one of a page onto the next page.
+  // A new entry moves its thread to the top. That shifts the last thread of a page onto the next page, so that it is
+  // loaded twice.
   return { ...feed, collections: getUniqueEntries(entries).map(({ entry }) => entry) }
 }

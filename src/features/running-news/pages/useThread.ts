@@ -18,7 +18,7 @@ export function useThread(slug: string) {
   return { collection, loading, error, refetch }
 }
 
-/** The properties of a thread for events. */
+/** The properties of a thread for tracking events. */
 export const getThreadTrackingContext = (
   collection?: Pick<CollectionSimple, 'id' | 'isPinned'>,
 ) => ({

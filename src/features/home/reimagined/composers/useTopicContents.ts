@@ -7,7 +7,7 @@ import { writeCards } from './useCardFeed'
 
 type Entries = NonNullable<FindContentFeed['FindContentFeed']>['edges']
 
-/** Stored outside the components, because a recycled row would refetch a topic that scrolls back into view. */
+/** Stored outside the components. Otherwise a recycled row would refetch a topic that scrolls back into view. */
 const loadedContents = new WeakMap<Topic, { entries: Entries; readAt: number }>()
 
 /**

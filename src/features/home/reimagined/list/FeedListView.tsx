@@ -54,7 +54,7 @@ interface Props<Item extends SectionItem> extends ListProps<Item> {
   Separator?: ComponentType<FeedNeighbours<Item>>
   /** Rendered when there are no rows. */
   empty?: ReactElement
-  /** Rendered below the rows. */
+  /** Rendered below the rows, unless `data` ends with a "load more" row. */
   footer?: ReactElement
   hasSearch?: boolean
   /** The space above and below the rows. By default the heights of the header and the tab bar, which cover the list. */
@@ -63,7 +63,7 @@ interface Props<Item extends SectionItem> extends ListProps<Item> {
   listRef?: RefObject<FlashListRef<Item> | null>
 }
 
-/** The list of all feeds of the default interface. */
+/** The list component that every feed of the default interface uses. */
 export function FeedListView<Item extends SectionItem>({
   data,
   refetch,

@@ -131,7 +131,7 @@ const CarouselItem = memo(function CarouselItem({
         }}
         quickStoryOptions={{
           ...commonOptions,
-          // Without a picture and a caption the card would be almost empty.
+          // A quick story without media keeps its caption. Otherwise its card would be almost empty.
           hideCaption: story.__typename === 'QuickStory' && Boolean(story.object),
           coverRatio: isOnlyCard ? undefined : PORTRAIT_RATIO,
         }}

@@ -5,7 +5,7 @@ export interface ComposedSummary {
   /** An empty text if there is no summary. */
   content: string
   type: 'markdown' | 'raw'
-  /** A note on how much of the text was generated, and when. */
+  /** A note that says whether editors have reviewed the generated text, and when it was last updated. */
   summaryInfo: string
 }
 

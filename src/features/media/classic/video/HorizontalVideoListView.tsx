@@ -17,7 +17,7 @@ interface Props {
   headingPadding?: number
   /** The space below the list. */
   containerPadding?: number
-  /** The index in the surrounding feed. The cards' view events are sent when that row is in view. */
+  /** The index of this list's row in the surrounding feed. The cards send their view events when the row is in view. */
   placementIndex?: number
   cardPositionIndex?: number
 }

@@ -21,7 +21,7 @@ export function ShowMoreText({
   onClickShowMore,
 }: Props) {
   const [isExpanded, setExpanded] = useState(false)
-  // Measured by height, because a browser doesn't report the lines of a text.
+  // The number of lines is computed from two heights, because a browser doesn't report the lines of a text.
   const [wholeHeight, setWholeHeight] = useState(0)
   const [lineHeight, setLineHeight] = useState(0)
   const hasToggle = lineHeight > 0 && Math.round(wholeHeight / lineHeight) >= numberOfLines

@@ -23,15 +23,15 @@ interface Props {
 }
 
 /**
- * A page of the pager: a video, an ad, or the last page, which loads more videos. The `videoIndex` of an ad is that of
- * the next video, and the one of the last page is the number of videos.
+ * A page of the pager: a video, an ad, or the last page, which is shown until more videos have loaded. The `videoIndex`
+ * of an ad is that of the next video, and the one of the last page is the number of videos.
  */
 type Page = { key: string; videoIndex: number } & (
   | { item: VerticalVideoItem }
   | { view: ReactNode }
 )
 
-/** With this many videos left, the next page is fetched. */
+/** More videos are fetched when only this many are left, including the current one. */
 const PREFETCH_DISTANCE = 3
 
 /** A pager with one video on each page. Only the current video plays, and only while the screen is visible. */
@@ -60,7 +60,7 @@ export function VerticalVideoPlayerView({ videoList, config, next, ...props }: P
     pages.push({ key: `end ${videoIndex}`, videoIndex, view: <NextVideosPage next={next} /> })
   }
   // The current page can disappear: new videos replace the page at the end, and another screen may refresh the cached
-  // list. Then the page with the same index is shown.
+  // list. Then the page with the same `videoIndex` is shown.
   const isCurrent = ({ key }: Page) => key === current.key
   const hasSameIndex = ({ videoIndex }: Page) => videoIndex === current.videoIndex
   const shown = pages.find(isCurrent) ?? pages.find(hasSameIndex) ?? pages[pages.length - 1]

@@ -19,7 +19,10 @@ interface Props {
   item: VerticalVideoItem
   /** Whether this is the pager's current page. Its neighbours only load. */
   isCurrent: boolean
-  /** False until the current video plays, because on a slow connection it needs the whole bandwidth. */
+  /**
+   * Whether the neighbours of the current page may load. False until the current video has loaded or failed, because on
+   * a slow connection it needs the whole bandwidth.
+   */
   mayLoad: boolean
   /** Called when the current video can play, or has failed. */
   onLoadEnd: () => void

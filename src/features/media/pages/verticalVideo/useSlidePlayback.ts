@@ -12,7 +12,7 @@ interface Options {
 
 const SECONDS_BETWEEN_REPORTS = 5
 
-/** Plays a video of the pager in a loop, and reports its events. */
+/** Plays a video of the pager in a loop, and calls `onAction` for its playback events. */
 export function useSlidePlayback({ path, isCurrent, isScreenVisible, onAction }: Options) {
   const player = useRef<VideoHandle>(null)
   const [isPaused, setPaused] = useState(false)

@@ -12,8 +12,8 @@ interface CommentTarget {
 }
 
 /**
- * The comment sheet. It is hidden while another screen or the terms are shown, and reappears if the reader postpones
- * the terms.
+ * The comment sheet. It is hidden while another screen or the terms are shown. It reappears when the reader returns to
+ * this screen or postpones the terms.
  */
 export function useCommentSheet(videoList: VerticalVideoItem[]) {
   const { key } = useRoute()
@@ -35,7 +35,7 @@ export function useCommentSheet(videoList: VerticalVideoItem[]) {
   const item = videoList.find(({ id }) => id === target?.id)
   return {
     showComments(next: CommentTarget) {
-      // After the reader has agreed to the terms, the comment that they were typing is restored.
+      // Text that the reader typed before the terms were shown is restored. Other unsent text is discarded.
       if (!isUnderTerms || next.id !== target?.id) discardTyped(next.id)
       setTarget(next)
       setOpen(true)

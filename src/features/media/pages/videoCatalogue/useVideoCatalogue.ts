@@ -43,7 +43,7 @@ export function useVideoCatalogue(channelSlug?: string) {
     ...options,
     variables: { filter: channelSlug ? { channelSlug } : {} },
   })
-  // If the topics fail again, only the chip for all topics is shown.
+  // Refetched by the next refresh or choice of a topic. Until then only the chip for all topics is shown.
   const failedTopics = topics.error && topics
 
   // The cache stores a list by its cursor. So a refresh first fetches the list with a new cursor, and then shows that

@@ -46,8 +46,8 @@ export function NotificationFeedView({ tab, isFocused }: { tab: Section; isFocus
 
   if (feed.hasFailed) return <ServerDown loading={feed.loading} onRetry={refetch} />
   if (isEmpty && !feed.loading) return <NoNotification onRetry={refetch} />
-  // Not as rows of the list: the placeholders would count as viewed, and the notifications after them would send no
-  // impression.
+  // Not as rows of the list: the placeholders would count as viewed, and the notifications that replace them would send
+  // no impression.
   if (isEmpty) return <ScrollView showsVerticalScrollIndicator={false}>{placeholders}</ScrollView>
   return (
     <FeedListView

@@ -30,7 +30,7 @@ interface Props {
   trackingData: { tab: string; cardIndex: number }
   /** The reader hasn't seen the notification before. */
   highlighted?: boolean
-  /** The row presents a story or a video. Other rows describe what somebody did. */
+  /** The row presents a story, a video or a collection. Other rows describe what somebody did. */
   isStorySection?: boolean
 }
 

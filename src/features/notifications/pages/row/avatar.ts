@@ -4,7 +4,10 @@ import { defaultNotificationPicture, generateAuthorImage } from './generators/ge
 import { generateProfileData } from './generators/generateProfileData'
 import { isAction, isInvitation, isReport, runningNewsOf, subjectOf } from './subject'
 
-/** The path that the avatar opens. It is the row's own `path` if the avatar doesn't show a person. */
+/**
+ * The path that the avatar opens: the story or video whose picture it shows, the profile of a user or publisher, or
+ * else the row's own `path`.
+ */
 export function getAvatarTarget(notification: Notification, isStorySection: boolean, path: string) {
   const isImpersonal =
     isReport(notification) ||

@@ -30,7 +30,7 @@ export const tabNameIndex: string[] = profileTabs.map(({ name }) => name)
 
 const segments = [undefined, 'komentar', 'menyukai']
 
-/** The query's `tab` takes precedence over the path. An unknown one opens the first tab. */
+/** A `tab` in the query string takes precedence over the path's `segment`. An unknown name opens the first tab. */
 export function getTabIndex({ 0: segment, query }: Pick<Routes['Profile'], 0 | 'query'>) {
   const named = new URLSearchParams(query).getAll('tab')
   return Math.max(

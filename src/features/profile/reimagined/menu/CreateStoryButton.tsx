@@ -15,7 +15,7 @@ type Screens = { StoryEditor: undefined; MyContent: undefined }
 
 const options = { mode: 'dynamic' } as const
 
-/** Opens the editor, unless the writer has too many unpublished contents. */
+/** Opens the editor. If the writer has too many unpublished contents, a dialog warns them or refuses a new one. */
 export function CreateStoryButton() {
   const { trackEvent } = useTracking()
   const { triggerAlert } = useAlert()

@@ -13,7 +13,7 @@ interface Props {
   index: number
   position?: Position
   followButtonPosition?: string
-  /** Added to the events on the page of a quick post. */
+  /** Added to the tracking events, but only on the page of a quick post. */
   context?: Record<string, unknown>
 }
 

@@ -4,8 +4,8 @@ import type { CollectionSimple } from '@/core/data/types'
 export type Position = 'CATALOGUE' | 'DETAIL_STORY' | 'DETAIL_QUICK_STORY'
 
 /**
- * The property for events that says whether the thread is pinned. Only events of story pages and of the catalogue have
- * it.
+ * The property of tracking events that says whether the thread is pinned. Only events of story pages and of the
+ * catalogue have it.
  */
 export function getPinTrackingContext(
   position: Position | undefined,

@@ -14,7 +14,7 @@ import type { ThreadOrder } from '../useThread'
 import type { ThreadEntry } from './chooseCardMedia'
 import { EntryCard } from './EntryCard'
 
-/** The props that the list passes to each row, or reads from it. */
+/** `FeedListView` passes `index` to each row, and reads `flashListItemType` from it. */
 interface RowProps {
   index?: number
   flashListItemType?: string

@@ -16,7 +16,7 @@ const Videos = (props: { keyword: string }) => (
   <SearchResultStoryView {...props} type="VIDEO_STORY" />
 )
 
-/** `name` is the tab's name in the path, `trackedName` that in events. */
+/** `name` is the tab's name in the path, `trackedName` that in tracking events. */
 // biome-ignore format: a table
 const tabs = [
   { name: 'stori', key: 'story', title: t('common:story-2', 'Story'), trackedName: SearchTabTypes.STORY, Results: Stories },
@@ -74,7 +74,10 @@ interface WrapperProps {
   children: ReactNode
 }
 
-/** Sends a page view for each tab, but not for another keyword in the same tab. */
+/**
+ * Sends a page view when the tab changes, but not when only the keyword does. The first tab sends one only if there is
+ * a keyword.
+ */
 function SearchResultWrapper({ tab, keyword, children }: WrapperProps) {
   const { trackEvent, Track: TrackTab } = useTracking({ context: { tab, keyword } })
   const lastTab = useRef(tab)

@@ -16,7 +16,7 @@ interface Props {
   /** Opens the keyboard when the bar appears. */
   autoFocus?: boolean
   initialVisibility?: boolean
-  /** Renders the bar in a portal above the whole screen. */
+  /** Renders the bar in a portal, as an overlay on the whole screen. */
   usePortal?: boolean
   /** Called when the bar has lost the focus, after its text has been cleared. */
   onBlur?: () => void

@@ -22,8 +22,8 @@ interface Props {
   /** Called after the last item, or before the first one when the reader goes back. */
   onFinishedViewSnapItem: (isForward: boolean) => void
   /**
-   * Called for the active snap. `hasContent` is true while its items are loading or if it has any, and false after a
-   * failure.
+   * Called for the active snap. `hasContent` is true while its items are loading, and false if it has none or if they
+   * couldn't be loaded.
    */
   onContentKnown: (snapID: string, hasContent: boolean) => void
 }

@@ -2,7 +2,7 @@ import type { Notification } from '@/core/data/types'
 import { EventTypes } from '@/tracking/constants'
 import { subjectOf } from '../subject'
 
-/** The event for a press on the row. */
+/** The name of the tracking event for a press on the row. */
 export function generateNotificationName(notification: Notification) {
   const { actionType, objectType } = notification
   if (objectType === 'COMMENT' || actionType === 'COMMENT') return EventTypes.CLICK_READ_COMMENT

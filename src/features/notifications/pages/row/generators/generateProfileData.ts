@@ -4,7 +4,7 @@ import { ProfileTypes } from '@/tracking/constants'
 import { isReport, subjectOf } from '../subject'
 
 export interface ProfileData {
-  /** The first segment of a profile's path; for invitations and reports a label. */
+  /** The first segment of the profile's path. For an invitation the publisher's name, for a report "Seseorang". */
   author: string
   id: string
   type: string
@@ -12,7 +12,7 @@ export interface ProfileData {
 
 const { PUBLISHER, USER } = ProfileTypes
 
-/** The user or publisher in the row's events. */
+/** The user or publisher that the row is about, for its avatar and its tracking events. */
 export function generateProfileData(notification: Notification): ProfileData | undefined {
   const content = subjectOf(notification, 'Story', 'VideoStory')
   if (content) {

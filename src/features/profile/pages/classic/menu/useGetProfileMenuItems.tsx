@@ -54,7 +54,7 @@ const login: LegacyMenuItem = {
   tracker: { clickEventName: EventTypes.CLICK_LOGIN },
 }
 
-/** In the classic menu's events `menu_label` is "new" also for the label "INTERNAL". */
+/** In the classic menu's tracking events `menu_label` is "new" also for the label "INTERNAL". */
 const developerInfo: LegacyMenuItem = {
   ...commonEntries.developerInfo,
   tracker: { context: { menu_label: MenuLabel.NEW } },

@@ -18,7 +18,7 @@ interface Props {
   onSearch: () => void
 }
 
-/** The search bar above the results. It slides out of view while the list scrolls. */
+/** The search bar at the bottom of the results page. It slides out of view while the list scrolls. */
 export function SlidingSearchBar({ ref, keyword, onSearch }: Props) {
   const isFocused = useIsFocused()
   const [isMounted, setIsMounted] = useState(true)
