@@ -11,7 +11,6 @@ interface Props {
   height?: number
 }
 
-/** The breaking-news logo. */
 export function BreakingNewsIcon({ size = 'small', type, width, height }: Props) {
   const { getUrl } = useUikit()
   const [ownWidth, ownHeight] = size === 'custom' ? [width, height] : sizes[size]

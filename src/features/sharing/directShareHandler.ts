@@ -16,7 +16,7 @@ const stores = {
   whatsapp: ['com.whatsapp', 'whatsapp-messenger/id310633997'],
 }
 
-/** Shares to an app, or opens its store page if it isn't installed. */
+/** Copies the link, or shares `data` to an app. If the app isn't installed, its store page opens. */
 export async function directShareHandler(data: ShareData, medium: ShareMedium) {
   if (medium === 'copy-to-clipboard') return clipboard.setText(getContentLink(data.url, medium))
   if (medium === 'whatsapp') return shareToWhatsapp(data)

@@ -30,8 +30,8 @@ const failed = {
 type TriggerAlert = (alert: typeof failed) => void
 
 /**
- * Follows or unfollows an object. Rejects if the mutation fails. It has shown an error then, unless the mutation was
- * stored for after the login, or the object already had the new state.
+ * Follows or unfollows an object. If that fails, an error is shown and the promise rejects. The promise also rejects,
+ * but no error is shown, if the mutation was stored to be sent later, or if the object already had the new state.
  */
 export async function followOrUnfollow(
   client: ApolloClient,

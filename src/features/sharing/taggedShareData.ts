@@ -74,13 +74,17 @@ export const getCollectionTrackingContext = ({
   cover: coverMedia?.externalURL,
 })
 
-/** For the share bar below a story. The link is short, and the message always ends with the text for `messageType`. */
+/**
+ * For the share bar below a story. It sets `lead`, so the message for the phone's share sheet begins with the story's
+ * lead text or description. A quick story also gets a `messageType`, which `describeQuickStory` leaves out.
+ */
 export function describeForBar(story: StorySimple | QuickStory): SharedPage {
   if (story.__typename === 'QuickStory') {
     const messageType = getMessageType(story.collection?.category)
     return { ...describeQuickStory(story), messageType, lead: story.description ?? '' }
   }
-  // The short link has only the end of the slug, by which stories from before 2019 can't be found.
+  // The link is short: it has only the end of the slug. Stories from before 2019 can't be found by that, and get the
+  // whole slug.
   const isOld = new Date(story.publishedAt ?? '').getFullYear() < 2019
   const path = StoryHelper.getStoryPath(story, null, !isOld)
   return { ...describeStory(story), path, lead: story.leadText?.trim() ?? '' }

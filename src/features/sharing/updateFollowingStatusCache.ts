@@ -35,7 +35,7 @@ export const updateFollowingStatusCache =
     updateFollowerCountCache(isFollowing, followed, cache)
   }
 
-/** Updates the cached counts on both sides: the object's followers, and the users whom the reader follows. */
+/** Updates the cached number of the object's followers and, if it is a user, of the users whom the reader follows. */
 export function updateFollowerCountCache(
   isFollowing: boolean,
   variables: Followed,

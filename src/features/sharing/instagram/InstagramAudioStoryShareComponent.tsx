@@ -4,7 +4,7 @@ import { getWindowSize } from '@/platform/window'
 import { Image, Text, useUikit, View } from '@/uikit'
 import { AutoHeightImage, type CoverCardProps, reportTo, useCardPicture } from './cardParts'
 
-/** The card of an audio story, the background picture of an Instagram story. */
+/** Shows an audio story. A picture of this card becomes the background of an Instagram story. */
 export function InstagramAudioStoryShareComponent({
   image,
   title,

@@ -1,7 +1,7 @@
 import { Image, useUikit, View } from '@/uikit'
 import { CardText, type CoverCardProps, reportTo, ShareCardContainer } from './cardParts'
 
-/** The card of a premium collection, the background picture of an Instagram story. */
+/** Shows a premium collection. A picture of this card becomes the background of an Instagram story. */
 export function InstagramLorvantaPlusShareComponent({
   image,
   onLoadEnd,

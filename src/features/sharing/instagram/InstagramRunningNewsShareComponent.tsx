@@ -10,7 +10,7 @@ import {
   useCardPicture,
 } from './cardParts'
 
-/** The card of breaking news, the background picture of an Instagram story. */
+/** Shows breaking news. A picture of this card becomes the background of an Instagram story. */
 export function InstagramRunningNewsShareComponent({
   image,
   title,

@@ -18,7 +18,7 @@ import {
   useCardPicture,
 } from './cardParts'
 
-/** The card of a story, the background picture of an Instagram story. */
+/** Shows a story of the platform. A picture of this card becomes the background of an Instagram story. */
 export function InstagramStoryShareComponent(props: CardProps & { story: StorySimple }) {
   const { story } = props
   const { name, isVerified } = getOwner(story)

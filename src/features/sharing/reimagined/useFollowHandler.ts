@@ -21,8 +21,8 @@ interface Options {
   type: FollowObjectType
   options?: {
     /**
-     * true: `followerCount` is fetched, and updated after a follow. false: it isn't fetched. By default it is fetched,
-     * but not updated.
+     * true: `followerCount` is fetched, and updated after a follow or unfollow. false: it isn't fetched. By default it
+     * is fetched, but not updated.
      */
     fetchFollowerStats?: boolean
     onRefreshList?: () => void
@@ -30,7 +30,7 @@ interface Options {
   appearance?: { follow?: BannerOptions; unfollow?: BannerOptions }
 }
 
-/** The logic behind a follow button of the reimagined screens, which also shows a banner with the result. */
+/** The logic behind a follow button of the reimagined screens. It also shows a banner with the result. */
 export function useFollowHandler({ id, type, options, appearance }: Options) {
   const object = { objectID: id, objectType: type }
   const { triggerAlert } = useAlert()
@@ -91,7 +91,7 @@ export function useFollowHandler({ id, type, options, appearance }: Options) {
       AuthHelper.requireLogin({ ref: { action } })
     },
     loading: flag.loading || isSending,
-    /** Undefined while the count is loading. */
+    /** Undefined until the count has loaded, and if `fetchFollowerStats` is false. */
     followerCount: count.data?.FindCountFollowerByObjectIDAndObjectType,
   }
 }

@@ -18,7 +18,7 @@ interface Props {
     isVisible: boolean
     /** May also be called while the sheet is hidden. So it must set the flag to false, and not toggle it. */
     onCloseModal: () => void
-    /** The default is every entry except Instagram. */
+    /** The entries of the sheet. The default is `usualShareKeys`. */
     config?: ReadonlySet<ClassicShareKey>
   }
   /** Added to every event of a share. */

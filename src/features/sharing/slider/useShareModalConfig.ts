@@ -19,7 +19,6 @@ export const ShareDataType = {
   OTHERS: 'OTHERS',
 } as const
 
-/** The content to share. */
 export type SharedContent =
   | { type: 'STORY' | 'QUICK_STORY' | 'LORVANTA_PLUS' | 'RUNNING_NEWS'; slug: string }
   | { type: 'VIDEO_STORY'; id: string }

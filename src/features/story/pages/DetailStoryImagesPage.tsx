@@ -15,7 +15,7 @@ import { ImagesOverlay } from './ImagesOverlay'
 import { useDetailStoryImageData } from './useDetailStoryImageData'
 
 interface Props extends PageProps<'DetailStoryImage' | 'DetailStoryImages'> {
-  /** The classic interface also sends an event for each swipe. */
+  /** Sends the classic interface's events for opening and swiping, and doesn't blur disturbing galleries. */
   isClassic?: boolean
 }
 

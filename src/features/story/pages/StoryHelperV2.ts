@@ -17,7 +17,7 @@ export class StoryHelperV2 {
     return collection?.category === 'RUNNING_NEWS'
   }
 
-  /** Written by a reader. */
+  /** Whether a user of the platform wrote the story, and not the newsroom or a publisher. */
   static isUGC({ publisher, author }: StoryFields<'publisher' | 'author'>) {
     return !publisher && Boolean(author) && !author?.isInternal
   }

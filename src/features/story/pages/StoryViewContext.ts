@@ -8,7 +8,7 @@ export interface StoryViewState extends StoryView {
   refetch: () => void
 }
 
-/** The default value, for components outside a story's page. */
+/** Components outside a story's page get this default value. */
 export const StoryViewContext = createContext<StoryViewState>({
   story: undefined,
   loading: false,

@@ -4,7 +4,7 @@ import { asId, asRecord, asRecords } from '@/document/engine/readValue'
 import type { StoredDocument } from '@/document/engine/types'
 import type { StoryImage } from '@/features/story/render/images/StoryImage'
 
-/** The cover above a story's title. The text then leaves out the same picture, gallery or video. */
+/** The cover at the top of a story's page. The text below it leaves out the same picture, gallery or video. */
 export type TopCoverMediaConfig =
   | { type: 'IMAGE'; media: Media }
   | { type: 'GALLERY'; media: Gallery; allImages: readonly StoryImage[] }

@@ -3,7 +3,7 @@ import { mergingHook } from '@/core/data/queryHooks'
 import type { StoryMini } from '@/core/data/types'
 import FindEmbeddableStoriesByUserAliasIDQuery from '../operations/FindEmbeddableStoriesByUserAliasIDQuery'
 
-/** The stories that were shown inside other stories since the app started. */
+/** The stories that were shown inside other stories. `pickEmbeddableStory` clears the set when no new story is left. */
 const autoEmbeddedStoryIDs = new Set<string>()
 
 export const cacheAutoEmbedStory = (id: string) => autoEmbeddedStoryIDs.add(id)

@@ -7,7 +7,7 @@ import { type QuickCountActionEvent, WidgetQuickCount, WidgetQuickCountAction } 
 import { loadQuickCount, type QuickCountData } from './quickCountData'
 
 interface Props {
-  /** The index of the row in the list. */
+  /** The index of the row in a feed, or the number of the section below a story. */
   cardPositionIndex: number
   /** Not used here: the list reads this prop from the element, as its item type. */
   flashListItemType?: string

@@ -11,13 +11,13 @@ interface Props {
   channelID: string
   story: Pick<Story, 'id' | 'slug' | 'channel' | 'collection' | 'productInfo' | 'isCleanView'>
   /**
-   * The section's position below the story, from 1. `ScrollTracking` sends the widgets' impressions when the list
-   * reports that the row with this index is in view.
+   * The number of this section below the story, from 1. `ScrollTracking` sends the widgets' impressions when the list
+   * reports that the section with this number is visible.
    */
   index: number
 }
 
-/** The widgets of a story's channel, one below the other. */
+/** The widgets below a story: those of its channel, the prayer times in Ramadan, and the counts of an election. */
 export function StoryWidgetRenderer({ channelID, story, index }: Props) {
   const { data } = useFindAllChannelWidgetsByChannelIDQuery({
     variables: { id: channelID, cursor: '1', cursorType: 'PAGE', size: 10 },

@@ -11,14 +11,14 @@ export interface UnifierTopicViewProps {
   slug: string
   title: string
   stories: readonly CardStory[]
-  /** The number of stories, for tracking events. */
+  /** Sent in tracking events as the number of cards. The number of `stories` can be different. */
   size: number
   loading?: boolean
   /** Shows the heading as a skeleton, too. */
   placeholder?: boolean
   /** May contain "NO_BOTTOM_PADDING". */
   config?: ReadonlySet<string>
-  /** The index of the row in the list. */
+  /** The index of the row in a feed, or the number of the section below a story. */
   index?: number
   cardPositionIndex?: number
   cardName?: string

@@ -17,7 +17,7 @@ interface Props {
   isStoryPage?: boolean
   cardPositioning?: number
   adTargetingArguments?: ReadonlyMap<string, string>
-  /** The index of the row, passed by the list. */
+  /** The index of the row in a feed, or the number of the section below a story. */
   index?: number
   /** Not used here: the list reads this prop from the element, as its item type. */
   flashListItemType?: string

@@ -46,7 +46,7 @@ interface Page {
 
 export const VIDEO_WIDGET_TYPE = 'widget-video-streaming'
 
-/** The active widgets with their row indexes. Without polls, an empty row replaces the feed's placeholder. */
+/** The active widgets with their row indexes. In a feed without polls, an empty row replaces their placeholder. */
 export function mapWidgetInjections(page: Page): InjectedElement[] {
   const { channelWidgets, channelID = '', isStoryPage, sourceStoryId } = page
   const rows = channelID ? channelWidgetPairs : homeWidgetPairs

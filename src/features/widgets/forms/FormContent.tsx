@@ -90,7 +90,10 @@ function useSendAnswers(formID: string, onSent: () => void) {
     const message = t('form:alert.success', 'Data berhasil terkirim')
     triggerAlert({ message, variant: 'success', position: 'sticky' })
   }
-  /** The server accepts one submission. It may have succeeded although its response was lost. */
+  /**
+   * After an error the server may still have saved the answers, if only its response was lost. It would reject a second
+   * submission.
+   */
   const finishIfReceived = async () => {
     const result = await lookUpOutcome(() =>
       client.query<HasCurrentUserSubmittedAnswer>({

@@ -75,7 +75,7 @@ function findPhoneError(answer: string, isRequired: boolean): ErrorKey | undefin
 
 const landline = /^\+62[2-79]\d{7,10}$/
 
-/** For numbers of other countries only the length is checked. */
+/** Whether a text is a phone number with a country code. Outside Indonesia (+62) only the length is checked. */
 const isInternationalNumber = (text: string) =>
   text.startsWith('+62')
     ? readPhoneNumber(text)?.isValid || landline.test(text)

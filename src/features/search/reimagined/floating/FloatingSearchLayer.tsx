@@ -42,8 +42,8 @@ export default function FloatingSearchLayer({
           updatePosition(position) {
             saved.current.position = position
           },
-          // The state isn't saved if the sheet closes because the reader leaves the screen. The sheet then opens again
-          // when they return.
+          // If the sheet closes because the reader leaves the screen, this layer has unmounted before the timeout. Then
+          // the saved state doesn't change, and the sheet opens again when they return.
           updateVisibilityState(state) {
             setTimeout(() => {
               if (isMounted.current) saved.current.state = state

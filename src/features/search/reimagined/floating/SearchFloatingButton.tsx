@@ -66,7 +66,7 @@ export function SearchFloatingButton({ ref, initialPosition, searchBarRef }: Pro
       },
       options: {
         mode: 'dynamic',
-        // While the sheet is mounted, the search bar can't open the keyboard.
+        // The search bar appears with a delay: while the sheet is still mounted, the bar can't open the keyboard.
         onDismiss: () => (isSearching ? setTimeout(search.showSearchBar, 100) : show()),
       },
     })

@@ -45,7 +45,7 @@ export function SearchSuggestion({ visible, value, onSelect }: Props) {
   )
 }
 
-/** Returns a new `value` once it hasn't changed for `pause` milliseconds. */
+/** Returns a new `value` only after it hasn't changed for `pause` milliseconds. */
 function useDebounced(value: string, pause: number) {
   const [debounced, setDebounced] = useState(value)
   useEffect(() => {

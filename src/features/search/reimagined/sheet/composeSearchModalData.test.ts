@@ -8,7 +8,7 @@ const sources: SearchModalSources = {
 }
 const runningNews = { slug: 'gempa', title: 'Gempa' }
 
-/** Each entry as its type and its target. */
+/** Returns each entry as a text: its type, then the slugs of its links. */
 const compose = (name: string, more: Partial<SearchModalSources> = {}, params?: object) =>
   composeSearchModalData({ name, params }, { ...sources, ...more }).map(entry => {
     const value = 'value' in entry ? (entry.value ?? '') : ''

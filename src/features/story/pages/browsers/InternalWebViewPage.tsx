@@ -112,7 +112,7 @@ function OwnSitePage({ url, accessToken, onRedirect }: OwnSitePageProps) {
   )
 }
 
-/** Adds `lrvsource=app`, by which the site recognises the app. A URL never gets it twice. */
+/** Adds `lrvsource=app`, by which the site recognises the app, unless the URL already ends with `?lrvsource=app`. */
 export function withSource(url: string) {
   if (!url) return ''
   const [address, ...fragment] = url.replace(/(\?lrvsource=app)+$/, '').split('#')

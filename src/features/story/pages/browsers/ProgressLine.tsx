@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { useWindowSize } from '@/platform/window'
 
-/** The progress of a page that is loading, from 0 to 1. Hidden when it has loaded. */
+/** A line that grows while a page is loading. `progress` is from 0 to 1, and at 1 the line is hidden. */
 export function ProgressLine({ progress, edge }: { progress: number; edge: 'top' | 'bottom' }) {
   const { width } = useWindowSize()
   if (progress >= 1) return null

@@ -4,7 +4,8 @@ const STALL_TIME = 2000
 const STEP_TIME = 500
 
 /**
- * The progress of a page that is loading. If no progress is reported for a while, it advances by small random steps.
+ * Returns the progress of a page that is loading, and a function to report it. If the next report takes longer than
+ * `STALL_TIME`, the progress advances by random steps.
  */
 export function useLoadProgress() {
   const [progress, setProgress] = useState(0)

@@ -2,7 +2,7 @@ import { StoryHelper } from '@/core/records/StoryHelper'
 import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { Avatar, AvatarHeader, Icon, Text, TextBox } from '@/uikit'
 
-/** The author or publisher of a story. Writers without a publisher have a picture and a description. */
+/** The publisher's name or, for a story without a publisher, the author's name, picture and description. */
 export function StoryAuthorAvatar({ story }: { story: Pick<LoadedStory, 'author' | 'publisher'> }) {
   const { type, slug, name, avatar, description, isVerified } = StoryHelper.getHeaderData(story)
   const isUser = type === 'user'

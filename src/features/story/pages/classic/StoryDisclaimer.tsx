@@ -2,7 +2,7 @@ import type { LoadedStory } from '@/core/records/useStoryHandler'
 import { useTranslation } from '@/shell/texts'
 import { Text, View } from '@/uikit'
 
-/** The notice that a reader's story isn't the newsroom's opinion. */
+/** The notice that a story by a user of the platform isn't the newsroom's opinion. */
 export function StoryDisclaimer({ story }: { story: Pick<LoadedStory, 'author' | 'isCleanView'> }) {
   const { t } = useTranslation()
   return (

@@ -37,7 +37,7 @@ function LeadPicture({ story }: { story: LoadedStory }) {
   }, [loading, isDisturbing])
 
   const url = story.leadMedia?.[0]?.externalURL
-  // The age restriction applies to the picture, too.
+  // If the text is withheld because of the reader's age or a blocked author, so is the picture.
   if (!url || isRestricted || isAuthorBlocked) return null
   return (
     <ImageRestriction shouldRestrict={isBlurred} onConfirm={() => setIsBlurred(false)}>

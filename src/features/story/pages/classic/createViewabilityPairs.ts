@@ -10,7 +10,10 @@ const thresholds = [
   { itemVisiblePercentThreshold: 99.9 },
 ]
 
-/** Viewability callbacks for a list. `onSeen` gets each row once it covers most of the list or is fully visible. */
+/**
+ * Viewability callbacks for a list. `onSeen` is called with a row as soon as the row covers 80% of the list or is fully
+ * visible, and again when it scrolls back into view.
+ */
 export function createViewabilityPairs<Row>(onSeen: (report: VisibleRows<Row>) => void) {
   const visibleRows = thresholds.map((): ViewToken<Row>[] => [])
   return thresholds.map((threshold, pairIndex) => ({

@@ -7,8 +7,8 @@ const LIFETIME_MS = 300_000
 const cache = new Map<string, { items: DocumentItem[]; createdAt: number }>()
 
 /**
- * The rows that were rendered first for this key, even if later calls have other arguments. So callbacks in `options`
- * must read the current state of their page when they are called.
+ * Returns the cached rows for `key`, even if `stored` or `options` have changed since. So callbacks in `options` must
+ * read the current state of their page when they are called.
  */
 export function memoizedSlateBlockToArray(
   key: string,

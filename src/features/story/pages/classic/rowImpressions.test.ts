@@ -8,7 +8,7 @@ import { type RowTracker, rowImpressions } from './rowImpressions'
 const ownSite = `https://www.${settings.OWN_WEB_HOST}`
 const story = { id: 's1', slug: 'banjir' } as LoadedStory
 
-/** A page with a function that makes rows visible, and the events that it has sent. */
+/** Returns `makeVisible`, which reports a row as seen, and `sent`, the events that were sent for the seen rows. */
 function renderRows(responses = {}) {
   const { client } = mockClient(responses)
   const sent: [name: string, context: Record<string, unknown>][] = []

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 
-/** Waits until the rows above the target have been measured. */
+/** The list needs this time to measure the rows above the target. An earlier scroll would miss the target. */
 const DELAY_MS = 1000
 
 /** Scrolls to the row index in the query of the link that opened the page. */

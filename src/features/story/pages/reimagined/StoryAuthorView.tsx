@@ -8,7 +8,7 @@ import { useStoryViewContext } from '../StoryViewContext'
 
 type Value = LoadedStory | QuickStory
 
-/** The author and date of a story. For a story by a reader also the description from the reader's profile. */
+/** The author and date of a story. For a user's story (`isUGC`) also the description from the author's profile. */
 export function StoryAuthorView({ value }: { value: Value }) {
   const { isUGC } = useStoryViewContext()
   const { imageUrl, name, isVerified, to, description } = composeAuthor(value)

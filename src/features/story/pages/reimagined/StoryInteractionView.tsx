@@ -37,7 +37,7 @@ export const StoryInteractionView = ({
   </ContentInteraction>
 )
 
-/** Shrinks on a narrow screen, so that the share icons fit. The count is then shown without its noun. */
+/** Shrinks on a narrow screen, so that the share icons fit. `InteractionCount` then shows only the number. */
 const Pill = ({ children }: { children: ReactNode }) => (
   <View
     minWidth={28}

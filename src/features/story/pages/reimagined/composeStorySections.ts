@@ -34,7 +34,7 @@ export interface StoryBlock {
 
 type Loading = typeof PLACEHOLDER
 
-/** The sections around the text, for stories and quick stories. */
+/** The sections that the pages of stories and of quick stories have in common. */
 export type RelatedSection =
   | Section<'topic', Topic | Loading>
   | Section<'channel-stories', ChannelStories | Loading>
@@ -192,7 +192,7 @@ function composePageWithoutText(page: StoryPageParts): StorySection {
   return { type: story ? 'story-unreadable-section' : 'not-found', value: null, position }
 }
 
-/** The rows of a breaking-news collection, which share a position. */
+/** The rows of a breaking-news collection. All have the same `cardPosition` in tracking events. */
 export function composeRunningNews(
   { data, loading }: RelatedSources['runningNews'],
   cardPosition: number,

@@ -25,7 +25,7 @@ const storyAt = (id: string, publishedAt: string) =>
   ({ ...object('Story', id), publishedAt }) as unknown as LoadedStory
 
 test('each story of a collection has its own previous and next story', async () => {
-  // The feed of the collection, newest first, as the server returns it around a cursor.
+  // The ids of the collection's stories, newest first. In this test an id is also the story's cursor.
   const published = ['4', '3', '2', '1']
   const server = mockClient({
     findCollectionBySlug: {

@@ -90,7 +90,7 @@ function useEmbed(props: IframelyViewProps, useIframeRender: boolean) {
   })
   const handleFailure = useEffectEvent((failure: object) => {
     reportError(failure)
-    // The service can't be reached, so the WebView would show the system's error page.
+    // If the service can't be reached, the WebView would show the system's error page.
     if (!mayServiceKnowURL(failure)) setMarkup(undefined)
   })
 
@@ -123,7 +123,7 @@ function useEmbed(props: IframelyViewProps, useIframeRender: boolean) {
 const mayServiceKnowURL = (failure: object) =>
   !(failure instanceof Error) || failure instanceof URIError
 
-/** URLs without a scheme would be resolved as paths inside the app. */
+/** A URL that begins with "//" takes the scheme of the page around it, but in a WebView that page has none. */
 const withSchemes = (html: string) =>
   html
     .replace(/(["'])\/\//g, '$1https://')

@@ -1,7 +1,7 @@
 /** The height counts as final after this many equal messages. */
 const MAX_REPEATS = 30
 
-/** Sends the app each new height that the embed service's iframe reports. */
+/** Sends the app each new height that the embed service's iframe reports, or "error-occurs" if it reports an error. */
 export const iframelyRelayScript = `(function () {
   var frame = document.getElementById('lrv-iframely')
   var current = 0

@@ -39,7 +39,7 @@ const fieldTypes: Record<string, string> = {
 
 const identities = ['id', '_key', 'public_id', 'externalURL'] as const
 
-/** The index of a picture in a story's list: the last one with an equal value in any identifying field. */
+/** The index of the last picture in `images` that has an identifying field in common with `image`, or else 0. */
 export function findImageIndex(images: readonly StoryImage[] | undefined, image: StoryImage) {
   const isSame = (other: StoryImage) =>
     identities.some(name => image[name] && image[name] === other[name])

@@ -3,7 +3,7 @@ import type { StoryImage } from './StoryImage'
 /** Limits wrong sizes in a record, which would fill the screen with one picture. */
 const MAX_RATIO = 8
 
-/** A width and a height for a picture's aspect ratio. Many records have no size, and get 800 × 600. */
+/** Returns a width and a height with the picture's aspect ratio. Many records have no size, and get 800 × 600. */
 export function getPictureSize({
   externalURL,
   dimensions,

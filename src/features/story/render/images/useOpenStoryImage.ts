@@ -3,7 +3,10 @@ import { use } from 'react'
 import { paramsOf, RouteActions } from '@/navigation/routes'
 import { findImageIndex, type StoryImage } from './StoryImage'
 
-/** Opens a story's pictures in full screen, starting with the given one, on the page of the current interface. */
+/**
+ * Returns a function that opens a story's pictures in full screen, starting with the given one. The classic interface
+ * has to pass its own route, `DetailStoryImages`, as `page`.
+ */
 export function useOpenStoryImage(
   images: readonly StoryImage[] | undefined,
   page: 'DetailStoryImage' | 'DetailStoryImages' = 'DetailStoryImage',

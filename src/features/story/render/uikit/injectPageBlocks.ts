@@ -9,7 +9,7 @@ import {
 } from './injectors'
 
 export interface PageBlocks {
-  /** The invitation to the publisher's channel in a messenger. */
+  /** Adds the `PromotionBanner`, an invitation to the newsroom's channel in a messenger. */
   showWABanner?: boolean
   showBreakingNewsBanner?: boolean
   showAutoEmbed?: boolean

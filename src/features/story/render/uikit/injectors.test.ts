@@ -28,7 +28,8 @@ function getParagraphBefore(type: string, { document }: StoredDocument) {
 }
 
 test.each([
-  // paragraphs, invitation, embedded story, breaking news without and with an embedded story
+  // The number of paragraphs, then the paragraph before each block: the invitation, the embedded story, and the
+  // breaking-news banner in a text without and with an embedded story.
   [0, null, null, null, null],
   [1, 0, null, null, null],
   [2, 0, 1, null, null],

@@ -4,7 +4,10 @@ import { Text as ClassicText, View } from '@/uikit'
 
 type NoticeText = ComponentType<{ textAlign?: 'center'; children: ReactNode }>
 
-/** Asks the reader to update the app, because a node without a plugin was introduced after this version. */
+/**
+ * Asks the reader to update the app, because a node without a plugin was introduced after this version. Only
+ * `code-block` and `jwplayer_video` render nothing.
+ */
 export const createUnsupportedNodePlugin = (Text: NoticeText): RenderPlugin => ({
   renderNode({ node: { type } }, _editor, next) {
     if (!type) return next()

@@ -1,7 +1,7 @@
 import type { RenderPlugin } from '@/document/engine/types'
 import { View } from '@/uikit'
 
-/** Adds a margin around the blocks of a plugin. A block that renders nothing has none. */
+/** Adds a vertical margin to the top-level blocks of a plugin, unless `renderNode` returns nothing for a block. */
 export const withSpacing = ({ renderNode, ...plugin }: RenderPlugin): RenderPlugin => ({
   ...plugin,
   renderNode(props, editor, next) {

@@ -7,7 +7,7 @@ import { EmbeddedStoryCard } from '../embeds/EmbeddedStoryCard'
 import { pickEmbeddableStory, useEmbeddableStoriesQuery } from '../useFindEmbeddableStories'
 import { useNodeViewObserver } from './NodeIndexView'
 
-/** The ids of the stories that `AutoEmbedView` has shown since the app started. */
+/** The stories that `AutoEmbedView` has shown. `pickEmbeddableStory` clears the set when no new story is left. */
 const shownStoryIDs = new Set<string>()
 
 /** A card of another story in the middle of a text. */

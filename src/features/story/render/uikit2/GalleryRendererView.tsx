@@ -37,7 +37,7 @@ export function GalleryRendererView({ attributes, node, images, storyId = '' }: 
   )
 }
 
-/** Reveals all pictures of a gallery together, also on the full-screen page. */
+/** Whether a gallery is blurred. `reveal` shows all its pictures together, also on the full-screen page. */
 function useGalleryBlur(storyId: string, entries: Entry[]) {
   const disturbing = use(BlurredImagesContext)
   const disturbingImages = useDisturbingImageContext()

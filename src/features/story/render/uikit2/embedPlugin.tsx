@@ -20,7 +20,7 @@ import type { EmbedOptions, RenderBlock } from './EmbedOptions'
 import { infoBlocks } from './infoBlocks'
 import { LinkEmbedView } from './LinkEmbedView'
 
-/** All blocks of a story other than texts and pictures. A block without its required data renders nothing. */
+/** Renders the types of blocks that are listed in `blocks`. A block without its required data renders nothing. */
 export const embedPlugin = (options: EmbedOptions = {}): RenderPlugin => ({
   renderNode({ node }, _editor, next) {
     const type = node.type ?? ''

@@ -8,7 +8,7 @@ import { getTimeSignalContext } from '../../ramadan/timeSignalBrand'
 import { useRamadhanEvent } from '../../ramadan/useRamadhanEvent'
 
 interface Props {
-  /** The index of the row in the list. */
+  /** The index of the row in a feed, or the number of the section below a story. */
   index: number
   /** Not used here: the list reads this prop from the element, as its item type. */
   flashListItemType?: string

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use, useState } from 'react'
 import { PortalProvider, WhitePortal } from '@/uikit'
 
-/** The portal in which the sticky table of contents is rendered. */
+/** The name of the portal in which the sticky table of contents is rendered. */
 export const TOC_PORTAL_ANCHOR = 'table-of-content'
 
 interface ToCState {
