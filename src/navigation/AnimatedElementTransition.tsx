@@ -26,7 +26,7 @@ function Transition({
   const [overCover, solid] = themeTransition
   return (
     <View style={styles.box}>
-      {/* Hidden from screen readers, because it is a copy of the element below. */}
+      {/* Hidden from screen readers, because the next `FadingView` has the same content. */}
       <FadingView aria-hidden animatedConfig={animatedConfig} output={[1, 0]} style={styles.below}>
         <ThemeProvider theme={overCover}>{children}</ThemeProvider>
       </FadingView>

@@ -54,7 +54,10 @@ interface Props {
   avatarSize?: AvatarSize
 }
 
-/** The author or publisher of a page: a publisher's logo, or a picture with a name. */
+/**
+ * The author or publisher of a page: a publisher's logo, or a picture with a name. For a story of a premium collection
+ * it is the logo of Lorvanta Plus.
+ */
 export function AuthorHeaderView({ canNavigate = true, avatarSize = 'small', ...props }: Props) {
   const { data, storyId, isLorvantaPlus = false } = props
   const profile = data.__typename === 'Story' ? (data.publisher ?? data.author) : data

@@ -4,8 +4,8 @@ import { settings } from '@/settings'
 import { redirected } from './redirects'
 
 /**
- * The path for which to look up a screen. Follows redirects of old paths, and turns a page that exists only on the web
- * site into the path of a web view.
+ * Returns the path by which the app finds the screen for `path`. Follows redirects of old paths, and turns a page that
+ * exists only on the web site into the path of a web view.
  */
 export function currentPath(path: string) {
   const [pathname, ...query] = removeWebsiteOnlyParts(path).split(/(?=\?)/)

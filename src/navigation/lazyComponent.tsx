@@ -7,8 +7,8 @@ interface Code<Props> {
 }
 
 /**
- * A component whose code is loaded when it first renders. Until then it renders nothing. React's `lazy` would delay
- * code that has loaded quickly by 300 ms, to avoid a flickering fallback.
+ * A component whose code is loaded when it first renders. Until the code has loaded, it renders nothing. With React's
+ * `lazy` the component could appear up to 300 ms later, because React avoids a flickering fallback.
  */
 export function lazyComponent<Props extends object>(load: Code<Props>['load']) {
   const code: Code<Props> = { load }

@@ -21,8 +21,8 @@ type Table<Routes, Tabs> = {
 }
 
 /**
- * The path of every route on the web site, for both interfaces. The classic interface opens the first one that
- * matches, so paths that begin with a parameter come last.
+ * The path that each route of the classic interface has on the web site. The first match is opened, so paths that begin
+ * with a parameter come last.
  */
 export const classicPaths = {
   Tab: {

@@ -146,7 +146,7 @@ export type MinistryReportRoutes = {
   MinistryReportContact: Takes
 }
 
-/** All routes that can be opened by name. Pages belong to both interfaces, so this has the routes of both. */
+/** All routes that can be opened by name. Many pages are used in both interfaces, so this has the routes of both. */
 export type StackRoutes = ClassicRoutes & DefaultRoutes
 
 /** All routes with their parameters, including the tabs. */

@@ -3,7 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 
 interface Options {
-  /** The minimum distance between two scroll events that hides or shows the bar. */
+  /** The bar is hidden or shown if the scroll offset changes by more than this from one scroll event to the next. */
   hideThreshold?: number
   /** How far the hidden bar is moved down. */
   hiddenTranslation?: number

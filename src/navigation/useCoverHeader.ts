@@ -11,7 +11,7 @@ import { HeaderTitleView } from './HeaderTitleView'
 type HeaderPiece = (props: { animatedConfig: AnimatedConfig }) => ReactNode
 
 /**
- * Makes the header transparent over a page's cover, and solid while the page scrolls between the two offsets of
+ * Makes the header transparent on top of a page's cover. It fades to solid between the two scroll offsets of
  * `transition`. Without `transition`, for example while the page has no cover yet, the header is the normal one.
  * `title` must be a stable reference.
  */

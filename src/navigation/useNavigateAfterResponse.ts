@@ -7,8 +7,8 @@ import {
 
 /**
  * Dispatches a navigation action after a response, for example after a login. If the reader has opened another page in
- * the meantime, that page stays open. Only the page that sent the request is replaced by its next step, or closed if
- * the action goes back. Otherwise the reader would return to a form that has already been sent.
+ * the meantime, that page stays open: `push` is ignored, and `replace` and `popTo` only replace or close the page that
+ * sent the request. Otherwise the reader would return to a form that has already been sent.
  */
 export function useNavigateAfterResponse() {
   const navigation = useNavigation()

@@ -6,7 +6,7 @@ export interface BlurProps {
   type?: 'light' | 'dark'
   /** Default 10. */
   amount?: number
-  /** The background where blurring isn't supported, or if the reader has reduced transparency. */
+  /** The background on Android, which gets no blur, and in a browser if the reader has reduced transparency. */
   fallbackColor?: string
   style?: StyleProp<ViewStyle>
   testID?: string

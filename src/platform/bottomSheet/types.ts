@@ -32,7 +32,7 @@ export interface BottomSheetProps {
  * wouldn't slide back.
  */
 export interface SheetPosition {
-  /** The index of one of the `snapOffsets`. Any index beyond the last means closed. */
+  /** The index of one of the `snapOffsets`. `Infinity` closes the sheet. */
   snapIndex: number
 }
 

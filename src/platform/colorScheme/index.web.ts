@@ -23,7 +23,7 @@ function current(): Scheme {
   return forced ?? (prefersDark.matches ? 'dark' : 'light')
 }
 
-/** Also changes the browser's own elements, such as scroll bars and dialogs. */
+/** Applies the scheme to the page and to the browser's own elements, such as scroll bars. */
 function apply() {
   document.documentElement.dataset.scheme = current()
   document.documentElement.style.colorScheme = current()

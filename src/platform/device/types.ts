@@ -12,7 +12,7 @@ export interface Device {
   model: string
   /** iOS: the model's identifier, such as "iPhone12,1". Otherwise empty. */
   modelId: string
-  /** Stays the same until the app is uninstalled. */
+  /** Stays the same at least until the app is uninstalled. */
   uniqueId(): string
   isEmulator(): Promise<boolean>
   /** The mobile network's name, or "NO SIM". */

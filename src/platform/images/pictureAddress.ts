@@ -1,8 +1,8 @@
 import { settings } from '@/settings'
 
 /**
- * The app always builds picture URLs with https and without a port, which the sandbox doesn't support. So this
- * replaces their origin by the one in the settings.
+ * The app always builds picture URLs with https and without a port, but the sandbox uses http and a port. So this
+ * replaces the origin of these URLs by that of `PUBLIC_CDN_HOST`.
  */
 export const pictureAddress = pictureAddressOn(settings.PUBLIC_CDN_HOST)
 

@@ -11,7 +11,7 @@ export interface CachedImageProps {
   blurRadius?: number
   /** Default "cover". */
   contentFit?: 'cover' | 'contain' | 'fill' | 'none' | 'scale-down'
-  /** How long the picture fades in on a phone, in milliseconds. The default is 0 for small and tinted pictures. */
+  /** How long the picture fades in on a phone, in milliseconds. By default 150, or 0 if it is small or tinted. */
   fadeDuration?: number
   accessibilityLabel?: string
   testID?: string

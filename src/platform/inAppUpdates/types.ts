@@ -1,9 +1,12 @@
 import type { Unsubscribe } from '../emitter'
 
 export interface InAppUpdates {
-  /** Whether the store has a newer version. */
+  /** Whether the store has a newer version, also if it is already downloaded. */
   isAvailable(): Promise<boolean>
-  /** Downloads the update while the app is running. Rejects if the store doesn't support it. */
+  /**
+   * Offers the update to the reader, and downloads it while the app is running. Resolves when the reader has accepted
+   * or declined it. Rejects if there is no store that supports this.
+   */
   startFlexible(): Promise<'started' | 'canceled'>
   /** Installs the downloaded version and restarts the app. */
   complete(): Promise<void>

@@ -13,8 +13,9 @@ import {
 } from './MinistryReportContext'
 
 /**
- * Fetches the data of an action, unless `state` already has them. `updateState` gets a function of the current state,
- * because `state` is from before the request: using it would discard responses that have arrived since.
+ * Fetches the data of an action. If `state` already has them, they are only fetched again with `shouldRefetch`.
+ * `updateState` gets a function of the current state, because `state` is from before the request: using it would
+ * discard responses that have arrived since.
  */
 export async function runReportAction(
   { type, args }: MinistryReportAction,

@@ -89,7 +89,8 @@ function Report({ report, source }: ReportProps) {
 
   const renderScores = () => {
     if (isMonthMissing) {
-      // As high as most scores, so that the chips don't move while a month loads.
+      // About as high as the loaded scores. If the list became much shorter while a month loads, it would scroll, and
+      // the chips would move.
       return (
         <View minHeight={400}>
           {month?.error ? (

@@ -19,7 +19,7 @@ import {
 } from './campaigns/campaignRows'
 import { useSeenRows } from './useSeenRows'
 
-/** A row's event is sent as soon as the row is fully visible. */
+/** The tracking event for seeing a campaign is sent as soon as its row is fully visible. */
 const viewabilityConfig = { viewAreaCoveragePercentThreshold: 100, minimumViewTime: 0 }
 
 /** The writing contests. An active one leads to its leaderboard, a past one to its story. */

@@ -15,7 +15,7 @@ interface Props extends Omit<TimeSignalBannerProps, 'videoReqHeaders'> {
   trackingContext: Record<string, unknown>
 }
 
-/** The kit's banner with its tracking events. It has the sponsor's colours, also in the dark theme. */
+/** `TimeSignalBanner` with its tracking events. It keeps the light theme, because it has the sponsor's colours. */
 export function TimeSignalBannerView({ trackingContext, ...banner }: Props) {
   const { trackEvent } = useTracking({ card: CardTypes.TIME_SIGNAL, context: trackingContext })
   const blurCount = useBlurCount()

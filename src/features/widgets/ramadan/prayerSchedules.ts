@@ -9,7 +9,10 @@ import {
   type TimeSignalSchedule,
 } from '@/uikit'
 
-/** Converts the server's days to the kit's schedules. `days` starts with the first day of Ramadan. */
+/**
+ * Converts the server's days to the schedules that `TimeSignalBanner` shows. `days` starts with the first day of
+ * Ramadan.
+ */
 export const mapPrayScheduleToTimeSignalSchedule = (
   days: readonly PraySchedule[],
   hijriahYear: number,

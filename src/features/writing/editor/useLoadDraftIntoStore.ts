@@ -36,7 +36,7 @@ export function useLoadDraftIntoStore(draftToLoad: DraftToLoad) {
 
   const saveAndResetStore = useEffectEvent(() => {
     backUpUnsavedWork()
-    // The page can report the last changes of the text while the screen is already closing.
+    // The editor page can send the last changes of the text while the screen is already closing.
     if (hasUnsavedWork(store.getState())) save({ isAutoSave: true }).catch(() => {})
     store.dispatch({ type: 'reset_editor_state' })
     store.dispatch({ type: 'reset_draft_state' })

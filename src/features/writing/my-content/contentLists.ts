@@ -7,8 +7,8 @@ import FindAllCurrentUserDraftStoriesV2Query from '../operations/FindAllCurrentU
 import FindAllCurrentUserStoryPublicationSubmissionsByStatusQuery from '../operations/FindAllCurrentUserStoryPublicationSubmissionsByStatusQuery'
 import FindStoryFeedByAuthorIDQuery from '../operations/FindStoryFeedByAuthorIDQuery'
 
-// The lists of "Konten Saya". Apollo caches a list under its variables. After a mutation the cached list can only be
-// updated with the same variables with which the tab has fetched it, so both take them from here.
+// The lists of "Konten Saya". Apollo caches a list under its variables, so `useUpdateContentCache` finds a cached list
+// only with the variables with which the tab has fetched it. Both import them from here.
 
 export const PAGE_SIZE = 25
 const firstPage = { cursor: '1', cursorType: 'PAGE', size: PAGE_SIZE } as const

@@ -70,7 +70,8 @@ function ContentTabsView() {
 
   function onTabChanged(index: number) {
     const tab = routes[index].key
-    // Otherwise `slug` would still name the tab that the writer has left, and a later link to it would change nothing.
+    // Otherwise `slug` would still name the tab that the writer has left, and a later link to that tab would change
+    // nothing.
     navigation.setParams({ slug: tab })
     trackEvent({ context: { tab } })
   }

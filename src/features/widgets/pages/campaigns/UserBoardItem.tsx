@@ -95,7 +95,7 @@ export const UserBoardItemPlaceholder = () => (
 
 const RankRow = ({ rank, children }: { rank: ReactNode; children: ReactNode }) => (
   <View flexDirection="row" flexAlignItems="center" paddingX={20} paddingY={8}>
-    {/* The width fits ranks with one and with two digits, so that the pictures are aligned. */}
+    {/* The width fits ranks with one and with two digits, so that the writers' pictures are aligned. */}
     <View minWidth={32} marginRight={16}>
       {rank}
     </View>

@@ -117,7 +117,7 @@ export const DataSelector = ({ value, months, onClick, additionalInfo }: Selecto
 
 interface HeaderProps {
   isAverage: boolean
-  /** For an average, the number of months. */
+  /** The number of the selected month. With `isAverage`, how many months the average covers. */
   month: number
   startDate: string
   endDate: string

@@ -21,7 +21,7 @@ interface Props {
 const NO_FOLDER =
   'Aplikasi lorvanta tidak mendapat akses untuk membuka media penyimpanan, harap membuka folder download di media penyimpanan secara manual'
 
-/** Saves the month as a PDF. If that fails, the PDF's URL is opened in the browser. */
+/** Saves the month's prayer times as a PDF. If that fails, the PDF's URL is opened in the browser. */
 export function RamadhanDownload({ timeSignal, city, hijriahYear, trackingContext }: Props) {
   const { trackEvent } = useTracking({ context: trackingContext })
   const { triggerAlert } = useAlert()

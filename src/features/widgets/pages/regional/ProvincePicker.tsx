@@ -111,7 +111,7 @@ const toProvinces = (records?: FindAllProvinces['FindAllProvinces']): Province[]
     name ? [{ name, displayName: display_name || name }] : [],
   )
 
-/** Sends an event once the lists have loaded, each time the sheet opens. */
+/** Each time the sheet opens, this sends `POPUP_SHOWN` when the provinces have loaded. */
 function ProvincePickerWrapper({ children }: { children: ReactNode }) {
   const part = { name: EventTypes.POPUP_SHOWN, page: PageTypes.KABAR_DAERAH, card: CardTypes.POPUP }
   useTracking(part, { dispatchOnMount: true })

@@ -22,8 +22,9 @@ export function editorStatusReducer(
       }
     case EVENT_TYPES.CURRENT_USER_CLAIM_ROOM:
       if (!state.roomHasOwner) return { ...state, socketId: data.socketId ?? null }
-      // This dialog's only button closes the editor, usually because the draft was published or scheduled. Without the
-      // dialog the draft is refetched, because the loaded one lacks the previous owner's changes.
+      // The dialog "Disable Editing" stays open: the draft was usually published or scheduled, and the dialog's only
+      // button closes the editor. Otherwise the draft is refetched, because the loaded one lacks the previous owner's
+      // changes.
       if (state.modal?.type === 'Disable Editing') return state
       return { ...state, shouldRefreshEditor: true, modal: null }
     case EVENT_TYPES.ROOM_HAS_OWNER:
@@ -35,7 +36,8 @@ export function editorStatusReducer(
       return { ...state, modal: { type, userName: requester.userName, userId: requester.userId } }
     }
     case EVENT_TYPES.ROOM_OWNER_LEAVE_ROOM: {
-      // This dialog's only button closes the editor, usually because the owner has published or scheduled the draft.
+      // The dialog "Disable Editing" stays open: the owner has usually published or scheduled the draft, and the
+      // dialog's only button closes the editor.
       if (state.modal?.type === 'Disable Editing') return state
       const wasOtherUser = state.user !== null && state.user.id !== String(data.userId)
       return { ...state, shouldRefreshEditor: wasOtherUser, modal: null }

@@ -36,7 +36,7 @@ export interface PresencePayload {
   storyId?: string
   socketId?: string
   userId?: string | number
-  /** "ADMIN" for an editor of the newsroom. */
+  /** "ADMIN" for somebody from the newsroom. */
   userType?: string
   userIds?: Record<string, { userId: string; userName: string } | undefined>
 }

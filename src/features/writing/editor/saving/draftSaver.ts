@@ -72,7 +72,10 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     }
   }
 
-  /** An autosave opens the login only once. A writer who closes the login can then still read and copy the text. */
+  /**
+   * An autosave doesn't open the login again until a save has succeeded. So a writer who closes the login can still
+   * read and copy the text.
+   */
   function askForLogin(isAutomatic = false) {
     if (isAutomatic && hasAskedForLogin) return
     hasAskedForLogin = true

@@ -17,7 +17,7 @@ export interface DraftSync {
   draft: Draft
   /** The store's last state with this draft. A request that ends after the editor has closed still needs it. */
   state: StoryEditorState
-  /** The data that the last successful save has sent. */
+  /** The draft's data as they were loaded or last saved. */
   savedData: DraftData
   /** The newest version that the server has returned. */
   latest: Draft

@@ -25,7 +25,7 @@ export const findCreatedDraft = (
     const candidates = data?.FindAllCurrentUserDraftStoriesV2?.edges?.filter(
       ({ title, leadText }) => title === input.title && (leadText ?? '') === (input.leadText ?? ''),
     )
-    // The list contains the drafts without their text, so each is fetched.
+    // The list contains the drafts without their text, so each candidate is fetched with its text.
     const drafts = await Promise.all(
       (candidates ?? []).map(({ id }) =>
         client.query<FindDraftByID, FindDraftByIDVariables>({

@@ -4,8 +4,8 @@ import type { Draft, FindStoryFeedByAuthorID } from '@/core/data/types'
 import { publishedList } from '../../my-content/contentLists'
 
 /**
- * The slug of the published story. It is made from the story's last title, while the draft's slug stays "untitled".
- * Only the id is the same for both.
+ * Returns the slug of the published story, or the draft's slug if the story isn't found. The story's slug is made from
+ * its last title, while the draft's slug stays "untitled". Only the id is the same for both.
  */
 export async function findPublishedSlug(
   client: ApolloClient,

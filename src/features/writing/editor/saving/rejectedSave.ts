@@ -20,8 +20,9 @@ import { needsLogin } from './saveFailures'
 import { saveAsNewDraft } from './unsavedCopy'
 
 /**
- * Finds out whether a save was rejected because the draft is already published or submitted. `hasNewestText` is false
- * if that version lacks the latest changes. The writer doesn't know about the publication if its response was lost.
+ * Finds out whether a save or a publication was rejected because the draft is already published or submitted. The
+ * writer doesn't know that if the response was lost. `hasNewestText` is false if the published or submitted version
+ * lacks the latest changes.
  */
 export async function findEarlierPublication(
   { getState }: EditorStore,
@@ -68,7 +69,8 @@ export async function findEarlierPublication(
 }
 
 /**
- * Saves before the editor closes. If the draft is published or submitted already, the unsaved text becomes a new draft.
+ * Saves before the editor closes. If the draft is already published or submitted without the latest changes, its text
+ * is saved as a new draft.
  */
 export async function saveBeforeClosing(
   store: EditorStore,

@@ -98,9 +98,9 @@ export const describeUnsavedCopy = (draftID: string) =>
     : STILL_ON_PHONE
 
 /**
- * Restores the changes that couldn't be saved when the loaded draft was last open. If the draft has a newer text
- * without these changes, or can't be changed now, a new draft is created from them. Resolves to whether a draft was
- * created.
+ * Restores the changes that weren't saved, or were overwritten by an older save, when the loaded draft was last open.
+ * If the draft has a newer text without these changes, or can't be changed now, a new draft is created from them.
+ * Resolves to whether a draft was created.
  */
 export async function recoverUnsavedCopy(store: EditorStore, client: ApolloClient) {
   const { draft } = store.getState().editorState

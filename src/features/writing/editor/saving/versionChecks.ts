@@ -78,8 +78,8 @@ export function createVersionChecks(
   }
 
   /**
-   * If another device has saved another text, this throws and the editor loads that text. The writer's own changes stay
-   * in the copy on the phone.
+   * Throws if another device has saved another text. The editor then loads that text, unless another device owns the
+   * draft's room. The writer's own changes stay in the copy on the phone.
    */
   async function compareWithServer(sync: DraftSync) {
     const now = Date.now()

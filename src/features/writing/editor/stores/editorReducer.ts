@@ -23,9 +23,9 @@ export const editorInitialState: EditorState = {
 }
 
 /**
- * Whether the draft must not be saved, because it is pending review, scheduled, or open on another device. A save would
- * overwrite the version that others are working with. Other reasons for `disableEditing`, such as a lost connection to
- * the presence service, don't forbid a save.
+ * Whether the draft must not be saved, because it is pending review, scheduled or published, or because another user or
+ * device has opened or changed it. A save would overwrite the version that others are working with. Other reasons for
+ * `disableEditing`, such as a lost connection to the presence service, don't forbid a save.
  */
 export const isSavingForbidden = (state: EditorState) =>
   state.hasSubmission || state.isScheduled || state.roomHasOwner

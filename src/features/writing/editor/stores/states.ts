@@ -92,15 +92,15 @@ export interface EditorState {
   user: CurrentUser | null
   saveStatus: 'LOADING' | 'SUCCESS' | 'FAILED' | null
   isComeFromMyContent: boolean
-  /** Another user or device has the draft open, or it has been published. */
+  /** Another user or device has opened or changed the draft, or it has been published. */
   roomHasOwner: boolean
   usersInRoom: PresencePayload['userIds'] | null
   socketId: string | null
   hasSocketFailed: boolean
-  /** A picked picture is being uploaded, or isn't in the page yet. */
+  /** A picked picture is being uploaded, or isn't in the story yet. */
   isLoadImagePicker: boolean
   isAgreementChecked: boolean
-  /** Null until the page has loaded the story and sent its first `update_history`. */
+  /** Null until the editor page has loaded the story and sent its first `update_history`. */
   configsHeader: HistoryStatus | null
 }
 
@@ -108,7 +108,7 @@ type EditorAction =
   | { type: 'EditorStatusAction'; eventType: PresenceEvent; data: PresencePayload }
   | { type: 'close_modal' | 'force_refresh_editor' | 'done_refresh_editor' | 'reset_editor_state' }
   | { type: 'editor_is_publishing' | 'editor_is_done_publishing' }
-  /** Another user or device has taken over the draft. */
+  /** Another user or device has taken over the draft, or has saved another text. */
   | { type: 'disable_editor' }
   | SetFieldAction<
       EditorState,

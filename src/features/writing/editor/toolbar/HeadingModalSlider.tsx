@@ -36,8 +36,8 @@ export function HeadingModalSlider({ isVisible, activeVariant, onClose }: Props)
           const isTitle = action === ToolbarActions.HEADING_LARGE
           const choose = () => {
             onClose()
-            // `setTimeout`, because the closing sheet first returns the focus to its button. Only then can the page
-            // take the focus.
+            // `setTimeout`, because the closing sheet first returns the focus to its button. Only then can the editor
+            // page take the focus.
             if (!isTitle) setTimeout(() => postMessage({ type: 'toolbar_action', action }))
           }
           return (

@@ -48,7 +48,7 @@ export function TextEditorToolbar({ configs, onConfigsChange, submission }: Prop
 
   function applyFormat(action: FormatAction) {
     postMessage({ type: 'toolbar_action', action })
-    // Optimistic. The page's next `update_toolbar_status` replaces it.
+    // Shown until the editor page sends the real state with `update_toolbar_status`.
     const status = configs[action]?.status === 'INACTIVE' ? 'ACTIVE' : 'INACTIVE'
     onConfigsChange({ ...configs, [action]: { ...configs[action], status } })
   }

@@ -25,7 +25,10 @@ const options = {
   includeBase64: true,
 } as const
 
-/** Returns the picker's dialog and the function that opens it. The page shows a picked picture during its upload. */
+/**
+ * Returns the picker's dialog and the function that opens it. The editor page shows a picked picture already during its
+ * upload.
+ */
 export function useImageInsertion() {
   const store = useEditorStore()
   const { dispatch, getState } = store
@@ -48,7 +51,8 @@ export function useImageInsertion() {
     postMessage(
       media ? { type: 'insert_image', image: media } : { type: 'remove_image_placeholder' },
     )
-    // While editing is disabled the page doesn't insert the picture, and the story would be published without it.
+    // While editing is disabled, the editor page doesn't insert the picture. If the writer could publish the story now,
+    // it would lack the picture.
     if (media) await waitUntilEditable(store)
     if (getState().editorState.draft !== draft) return
     dispatch({ type: 'set_loading_image_picker', isLoadImagePicker: false })
