@@ -166,7 +166,7 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_SPECIAL_COLLECTION_TOPIC_ID,
     fallback: 'topic-istimewa',
   },
-  /** The maximum number of entries in "For You". The benchmark raises it. */
+  /** "For You" fetches no further page once it has this many entries. The benchmark raises the number. */
   FOR_YOU_ENTRIES: {
     kind: 'count',
     value: process.env.EXPO_PUBLIC_FOR_YOU_ENTRIES,

@@ -13,7 +13,10 @@ interface Props {
 /** Whether something else is shown in place of the page, such as a login. */
 export const CoveredContext = createContext(false)
 
-/** Hides its children while it shows something else, such as a login. They stay mounted, so typed text isn't lost. */
+/**
+ * Hides its children while it shows something else, such as a login. They mount when they are first visible, and then
+ * stay mounted, so typed text isn't lost.
+ */
 export const Coverable = ({ owner, instead, ...content }: Props) => (
   <>
     {instead}

@@ -4,7 +4,7 @@ import { Button, type PaletteName, Separator, Text, useTheme, View } from '@/uik
 import { t } from './texts'
 
 interface Props {
-  /** False replaces the button by a message that the list has ended. */
+  /** If this is false or undefined, a message that the list has ended replaces the button. */
   hasMore?: boolean
   hideButton?: boolean
   loading?: boolean

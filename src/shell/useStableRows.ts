@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef } from 'react'
 
 /**
- * Screens create new row objects whenever a page arrives. Here a row with the same content keeps its previous object,
- * so that its memoized component doesn't re-render.
+ * Screens create new row objects for every response. Here a row with the same content keeps its previous object, so
+ * that its memoized component doesn't re-render.
  */
 export function useStableRows<Row>(
   rows: Row[],

@@ -5,8 +5,8 @@ import type { TrackerDevice } from './Tracker'
 const systemNames = { android: 'Android', ios: 'iOS' }
 
 /**
- * The device fields of the event records. The carrier and the user agent are read asynchronously, so the
- * first events may lack them.
+ * The device fields of the event records. The carrier and the user agent are read asynchronously, so the first events
+ * may have the carrier "NO SIM" and no user agent.
  */
 export class AppTrackerDevice implements TrackerDevice {
   private carrier = 'NO SIM'

@@ -10,7 +10,7 @@ const KEEPALIVE_LIMIT = 60000
 /** Collects event records and sends at most one batch every ten seconds, or everything on a flush. */
 export class BatchTracker {
   private trackedEvents: { data: EventRecord }[] = []
-  /** Only set while events are queued. */
+  /** Set when an event is queued, until `tick` has emptied the queue. */
   private timer?: ReturnType<typeof setTimeout>
   private inFlightLength = 0
 

@@ -181,7 +181,10 @@ export class Tracker {
     return sessionId
   }
 
-  /** Extends the session, or starts a new one if it has expired or the app has been updated. */
+  /**
+   * Extends the session, or starts a new one if it has expired or the app has been updated. Sends the session to the
+   * linker service if that hasn't been done yet, or if `force` is true.
+   */
   async syncSessionID(force = false): Promise<{ sessionId: string }> {
     const version = await this.cache.getItem('app_version')
     const isSameVersion = Boolean(version) && version === this.appVersion

@@ -100,7 +100,8 @@ export function TrackingRoot({ send, children }: { send: Send; children?: ReactN
 }
 
 /**
- * Fields of the inner part override those of the outer one, within `context` key by key. Empty fields override nothing.
+ * Fields of the inner part override those of the outer one, within `context` key by key. Undefined never overrides a
+ * value, and null does so only within `context`.
  */
 export function mergeTrackingParts(outer: TrackingPart, inner: TrackingPart): TrackingPart {
   const merged = { ...outer, ...withoutEmpty(inner, value => value == null) }

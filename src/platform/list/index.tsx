@@ -6,9 +6,9 @@ export type RecyclingListProps<Item> = Omit<FlashListProps<Item>, keyof ListEnd>
   ListEnd & { ref?: Ref<FlashListRef<Item>> }
 
 /**
- * FlashList with two fixes. When its width changes, for example because a phone is unfolded, the same rows stay in view
- * (`useKeepRowInView`): FlashList itself only keeps the scroll offset. And it works after React has discarded a render
- * (`useSharedRows`).
+ * FlashList with `useListEnd` and two fixes. When its width changes, for example because a phone is unfolded, the same
+ * rows stay in view (`useKeepRowInView`): FlashList itself only keeps the scroll offset. And it works after React has
+ * discarded a render (`useSharedRows`).
  */
 export function RecyclingList<Item>({
   ref,
@@ -132,7 +132,7 @@ async function scrollTo<Item>(list: FlashListRef<Item>, { index, fraction }: Row
   await scroll()
 }
 
-/** Undefined if the list is at its top: there it doesn't have to scroll. */
+/** Undefined if the list is at its top, where it doesn't have to scroll, or if no row is in the middle. */
 function findRowPosition<Item>(
   list: FlashListRef<Item>,
   { height, start, rows }: Layout,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { network } from '.'
 
-/** Calls `onReturn` each time the connection is back after a loss, as long as `isWaiting`. */
+/** While `isWaiting`, calls `onReturn` when the connection is back after a loss. */
 export function useReconnection(isWaiting: boolean, onReturn: () => void) {
   const notify = useEffectEvent(onReturn)
   useEffect(() => {

@@ -14,7 +14,7 @@ export interface PushSubscription {
 }
 
 export interface Push {
-  /** Does nothing without an app id. */
+  /** Does nothing if `appId` is empty. */
   start(appId: string): void
   /** Whether the system would still show its permission dialog. */
   canRequestPermission(): Promise<boolean>

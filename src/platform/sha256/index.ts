@@ -1,5 +1,5 @@
 import * as Crypto from 'expo-crypto'
 
-/** The digest of a text in lower-case hexadecimal. */
+/** The SHA-256 digest of `text`, written in lower-case hexadecimal. */
 export const sha256 = (text: string): Promise<string> =>
   Crypto.digestStringAsync(Crypto.CryptoDigestAlgorithm.SHA256, text)

@@ -27,6 +27,6 @@ export interface Share {
   /** Shares directly to one app. Rejects if it isn't installed. */
   openIn(target: ShareTarget, content: SharedContent): Promise<ShareResult>
   openInstagramStory(story: InstagramStory): Promise<ShareResult>
-  /** Android: whether an app is installed, by its package name. */
+  /** `packageName` is the app's package name on Android, and its URL scheme on iOS. */
   isInstalled(packageName: string): Promise<boolean>
 }

@@ -26,8 +26,8 @@ export function Slider(props: SliderProps) {
 }
 
 /**
- * Makes the margins equal on both systems. The native slider has a margin of half its thumb at both ends on Android,
- * and none on iOS.
+ * Makes the margins nearly equal on both systems. The native slider has a margin of half its thumb at both ends on
+ * Android, and none on iOS.
  */
 function margin(hasSideSpace = false) {
   if (Platform.OS === 'ios') return hasSideSpace ? 12 : 0

@@ -6,6 +6,6 @@ export interface TextField {
    * the focus before `onPress` is called. On a phone it never does, so there the props are empty.
    */
   keepFocus: { onMouseDown?: (event: { preventDefault(): void }) => void }
-  /** Lets a text field grow with its text, without the browser's default style, as on a phone. */
+  /** Makes a browser's text field look as on a phone: it grows with its text, and has no outline. Empty on a phone. */
   nativeField: TextStyle
 }

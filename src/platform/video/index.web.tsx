@@ -41,7 +41,7 @@ export function Video(props: VideoProps) {
     },
   }))
   const start = useEffectEvent(play)
-  // Also after a change of `uri`, because that stops the video element.
+  // Also runs after a change of `uri`, because that stops the video element.
   useEffect(() => {
     if (paused) video.current?.pause()
     else if (uri) start()

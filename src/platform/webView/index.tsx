@@ -10,8 +10,8 @@ export * from './types'
 const pageAddress = /^(https?|file|about|data|blob):/i
 
 /**
- * In milliseconds. If the process of a visible web page ends sooner than this after loading, the page isn't loaded
- * again, because it would probably crash each time.
+ * In milliseconds. If the process of a visible web page ends sooner than this after mounting, the page isn't loaded
+ * again, because it would probably crash each time. Only a packaged page is always loaded again.
  */
 const MIN_LIFETIME = 10_000
 

@@ -75,7 +75,7 @@ function Frame(props: WebViewProps & { source: Exclude<WebViewSource, { packaged
         scrolling={props.scrollEnabled === false ? 'no' : undefined}
         srcDoc={isPage ? pageForFrame({ ...source, script: props.script }) : undefined}
         src={isPage || !/^(https?:|\/)/.test(address) ? undefined : address}
-        // An iframe with another colour scheme than its page isn't transparent.
+        // If this differed from the colour scheme of the page inside, the iframe would have an opaque background.
         style={{ border: 0, width: '100%', height: '100%', flexGrow: 1, colorScheme: 'light' }}
         onLoad={() => {
           props.onLoadProgress?.(1)

@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { WebViewSource } from './types'
 
-/** A browser has no packaged files. So this fetches the page from the app's own server, and shows it as HTML text. */
+/**
+ * A browser has no packaged files. So this fetches the page from the app's own server, and returns it as a source with
+ * `html`. Null until the page has loaded.
+ */
 export function usePackagedPage(source: WebViewSource, onError?: (error: Error) => void) {
   const file = 'packaged' in source ? source.packaged : null
   const [page, setPage] = useState<{ file: string; html: string }>()

@@ -35,8 +35,8 @@ const nothing: Banner = { key: null, record: quietRecord }
 /** The state of a provider's banner. Each new banner replaces the previous one. */
 export function useBanner(defaults?: Partial<AlertRecord>) {
   const [banner, setBanner] = useState(nothing)
-  // Does nothing if the banner has been replaced. A race: the next banner is triggered, and then the timer of the
-  // previous one ends, which would close the new one.
+  // Does nothing if the banner has been replaced. A race: the next banner is triggered, and then the `until` of the
+  // previous one settles, which would close the new one.
   const close = (record: AlertRecord) =>
     setBanner(shown => (shown.record === record ? nothing : shown))
   const [triggerAlert] = useState(() => (alert: AlertRecord) => {

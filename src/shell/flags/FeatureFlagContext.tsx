@@ -19,7 +19,7 @@ export function withFeature<Props extends { ff: FlagSet }>(Component: ComponentT
   return WithFeature
 }
 
-/** Renders its children only if the flag is on (`enabled`), off (`disabled`), or in both cases. */
+/** With `enabled` the children are rendered if the flag is on, with `disabled` if it is off. */
 export function Feature({
   name,
   enabled,

@@ -10,7 +10,7 @@ export interface PickerOptions {
   includeBase64?: boolean
   /** Also saves a photo from the camera in the phone's gallery. */
   saveToPhotos?: boolean
-  /** Replace `maxWidth` and `maxHeight` for photos from the camera. */
+  /** For photos from the camera these are used instead of `maxWidth` and `maxHeight`. */
   onCameraMaxWidth?: number
   onCameraMaxHeight?: number
 }

@@ -9,8 +9,8 @@ import { customLocale, formatDate } from '@/uikit'
 type DateValue = Date | number | string
 
 /**
- * "Periode" with the first and the last day. The first day has its month and year only if they differ from those of
- * the last.
+ * "Periode" with the first and the last day, or with a single day if they are the same. The first day has its month and
+ * year only if they differ from those of the last.
  */
 export function getPeriod(start: DateValue, end: DateValue) {
   const [first, last] = [new Date(start), new Date(end)]

@@ -6,7 +6,7 @@ interface PublishedStory {
 
 const structured: string[] = [SchemaType.HOW_TO, SchemaType.RECIPE, SchemaType.FAQ]
 
-/** The type of the first block that search engines treat as structured data. */
+/** The type of the first block that search engines treat as structured data, or `NON_SCHEMA`. */
 export function generateAnySEOContentTypeFromStory(story?: PublishedStory | null): string {
   const types = blockTypes(story?.contentPublish?.document)
   return types.find(type => structured.includes(type)) ?? SchemaType.NON_SCHEMA

@@ -16,7 +16,8 @@ export function ownSitePattern(stage: ReleaseStage) {
   return new RegExp(`^https?://(?:www\\.)?${subdomain}${host}/`)
 }
 
-// These functions only check how a link is written. `resolveAddress` decides what it opens.
+// `LORVANTA_URL_REGEX`, `isLorvantaUrl` and `isLorvantaPageUrl` only compare the text of a link with a pattern.
+// `resolveAddress` decides what the link opens.
 
 /** Matches the start of a link to the own site. The rest is the app's path without its leading slash. */
 export const LORVANTA_URL_REGEX = ownSitePattern(settings.RELEASE_STAGE)

@@ -4,7 +4,7 @@ import { overTheAir } from '@/platform/overTheAir'
 import { Text, View } from '@/uikit'
 import { CodepushDownloadIndicator } from './CodepushDownloadIndicator'
 
-/** The footer of a menu with the app's version. */
+/** Shows the app's version at the end of a menu. */
 export function AppVersionInfo() {
   const label = useUpdateLabel()
   return (
@@ -18,7 +18,10 @@ export function AppVersionInfo() {
   )
 }
 
-/** The label of the running over-the-air update. Empty until the service has responded. */
+/**
+ * The label of the running over-the-air update. Empty while it is being read, "unknown" if the app runs the version
+ * from the store, and "v0" after an error.
+ */
 export function useUpdateLabel() {
   const [label, setLabel] = useState('')
   useEffect(() => {

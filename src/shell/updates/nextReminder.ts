@@ -5,7 +5,10 @@ import { deltaDate } from '@/uikit'
 export const REMINDERS = 3
 const PAUSE_DAYS = 14
 
-/** The number of reminders since the last pause, and the date of the last reminder. */
+/**
+ * `lastUpdated` is the date of the last reminder. `count` is the number of reminders since the last pause, or
+ * `REMINDERS` after the reader has closed one.
+ */
 export interface ReminderRecord {
   lastUpdated?: string
   count?: number

@@ -6,7 +6,7 @@ import { useFindAllAdUnitsByPlatformQuery } from './FindAllAdUnitsByPlatformQuer
 export interface AdUnitSchedule {
   id: string
   name?: string | null
-  /** Without `PREFIX_AD_UNIT_ID`. */
+  /** The id doesn't include the prefix `PREFIX_AD_UNIT_ID`. */
   adUnitID?: string | null
   position?: number | string | null
   startAt?: string | null

@@ -7,7 +7,7 @@ export enum AdName {
 }
 
 export interface AdConfig {
-  /** With `PREFIX_AD_UNIT_ID`. */
+  /** Starts with `PREFIX_AD_UNIT_ID`. */
   adUnitID: string
   options: { adSizes?: string; templateIDs?: string[] }
 }

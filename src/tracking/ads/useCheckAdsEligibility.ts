@@ -9,7 +9,7 @@ interface AdRequest {
   targetionAdsPosition?: number
 }
 
-/** For each of the slots, whether the server's schedule allows an ad there now. */
+/** Returns each slot with its `adConfig`. `isEligible` says whether the server's schedule allows an ad there now. */
 export function useCheckAdsEligibility(requests: AdRequest[]) {
   const { adsConfiguration, isScheduled } = use(AdsContext)
   return requests.map(({ adName, targetionAdsPosition }) => {

@@ -60,7 +60,10 @@ export class PageHistory {
     })
   }
 
-  /** Sends an event with the paths of its page view, and waits up to about two seconds for that page view. */
+  /**
+   * Sends an event with the paths of its page view. If there is no such page view yet, waits for it, at most about two
+   * seconds.
+   */
   dispatchTrackEvent = (event: TrackingPart) => {
     // Look up the page view now: the event may be the tap that closes its screen, and then the route is removed
     // together with its page view.

@@ -17,7 +17,7 @@ export interface RouteEntry {
   key?: string
   name: string
   params?: Record<string, unknown>
-  /** The route whose nested navigator contains this one. */
+  /** The name of the route whose nested navigator contains this one. */
   parentName?: string
   path: string
   /** The latest page view of its screen. */

@@ -29,7 +29,7 @@ export function FlatListViewObserver<Item>({ cardDistance, ...props }: Props<Ite
   const { renderItem } = props
   const row: Partial<FlatListProps<Item>> = {
     onScroll,
-    // The other cards start as empty views (`QueuedCard`), but even those can wait until the feed shows the first one.
+    // The other cards start as empty views (`QueuedCard`), but even those can wait until the first card is visible.
     initialNumToRender: 1,
     // All cards are rendered early. Otherwise a taller card could come into view while the reader swipes, and would
     // push down the feed below.

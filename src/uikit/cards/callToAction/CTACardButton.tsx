@@ -20,7 +20,7 @@ export function CTACardButton({ card }: { card: CompleteCTACard }) {
       style={{ backgroundColor: color, borderColor: color, borderRadius: 3 }}
     >
       {isLoading ? (
-        // Gives the empty button the height of a label.
+        // An invisible text, so that the button is as high as with its label.
         <Text {...label} color="transparent">
           Memuat
         </Text>

@@ -8,7 +8,10 @@ import { getIndexAtOffset, snapPoints } from './snapPoints'
 interface Props {
   /** The cards. */
   children?: ReactNode
-  /** "FULL_WIDTH", "HIDE_INDICATOR"; "USE_BUTTON_CONTROL" shows arrow buttons and disables swiping. */
+  /**
+   * "FULL_WIDTH" makes each card as wide as the row, "HIDE_INDICATOR" hides the dots, "USE_BUTTON_CONTROL" shows arrow
+   * buttons and disables swiping.
+   */
   configs?: ReadonlySet<string>
   /** The left and right margin that the caller gives each card. Only used to calculate the scroll positions. */
   containerPadding?: number

@@ -15,11 +15,12 @@ export interface CollectionCardProps {
     footer?: { title: string; storyCount?: number; price?: string }
   }
   /**
-   * "PLACEHOLDER", "PAID", "PINNED", "NEW", "UPDATED", "HIDE STORY COUNT"; "LOADMORE" makes the card a link to more
-   * collections, "FIXED WIDTH" gives it a share of the screen's width.
+   * "PLACEHOLDER" shows a skeleton. "PAID", "NEW" and "UPDATED" add a label, "PINNED" adds an icon, "HIDE STORY COUNT"
+   * hides the count. "LOADMORE" makes the card a link to more collections, "FIXED WIDTH" gives it a share of the
+   * screen's width.
    */
   config?: ReadonlySet<string>
-  /** The path that the card opens, with the key "IMAGE". */
+  /** The card opens the path with the key "IMAGE". */
   paths?: ReadonlyMap<string, string>
   /** Called with "IMAGE" when the card is pressed. */
   handler?: (part: string) => void

@@ -12,7 +12,7 @@ interface Props {
   path?: string
   /** Called with the pressed part: "IMAGE", "TITLE" or "DESCRIPTION". */
   handler?: (part: string) => void
-  /** "PLACEHOLDER", "DISABLED" */
+  /** "PLACEHOLDER" shows a skeleton, "DISABLED" disables the links. */
   config?: ReadonlySet<string>
   width?: Length
 }

@@ -14,7 +14,7 @@ interface Props {
   /** The actions to show: "LIKE" and "COMMENT", or for a draft "EDIT", "DELETE" and "INFO". */
   action?: ReadonlySet<string>
   counts?: ReadonlyMap<string, number>
-  /** The path that the comment button opens, with the key "COMMENT". */
+  /** The comment button opens the path with the key "COMMENT". */
   paths?: ReadonlyMap<string, string>
   /** The formatted date. */
   date: string

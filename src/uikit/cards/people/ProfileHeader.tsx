@@ -13,11 +13,13 @@ import type { HeaderProfile } from './profileTypes'
 interface Props {
   profile: HeaderProfile
   /**
-   * "PLACEHOLDER", "ROUND CORNER", "BORDERED", "WIDER RATIO COVER", "SUPER ULTRA WIDE RATIO COVER"
+   * "PLACEHOLDER" shows a skeleton, "BORDERED" a border, "ROUND CORNER" round corners. The ratio of the cover is 16:9,
+   * with "WIDER RATIO COVER" 2:1, and with "SUPER ULTRA WIDE RATIO COVER" 4:1.
    */
   config?: ReadonlySet<string>
-  /** The paths that the following count and the follower count open. */
+  /** The path that opens when the number of followed accounts is pressed. */
   toFollowing?: string
+  /** The path that opens when the number of followers is pressed. */
   toFollower?: string
   /** Rendered at the bottom, such as a follow button. */
   action?: ReactNode

@@ -10,7 +10,7 @@ import {
 interface RunningNewsAuthor {
   name: string
   avatar: string
-  /** "VERIFIED" */
+  /** Contains "VERIFIED" if the author is verified. */
   flags: ReadonlySet<string>
 }
 

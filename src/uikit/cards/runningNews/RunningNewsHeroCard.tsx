@@ -17,7 +17,11 @@ interface Props {
   summary?: string
   path?: string
   image?: NewsCardImage
-  /** "PLACEHOLDER", "PINNED", "LIVE", "ROUNDED", "HIDE SUMMARY", "DISABLE WRAPPER NAVIGATION" */
+  /**
+   * "PLACEHOLDER" shows a skeleton, "PINNED" the breaking-news logo, "LIVE" the label "Live Update", "ROUNDED" round
+   * corners. "HIDE SUMMARY" hides the summary. With "DISABLE WRAPPER NAVIGATION" only the texts open `path`, not the
+   * whole card.
+   */
   configs?: ReadonlySet<string>
   /** The period that the collection covers. It is shown instead of the logo. */
   period?: string
