@@ -1,4 +1,7 @@
-/** Removes the folder "zelvar" from a picture's URL, and adds ".jpg" if the file name has no extension. */
+/**
+ * Removes the folder "zelvar" from a picture's URL. If the URL contains "/image/" and its file name has no extension,
+ * ".jpg" is added.
+ */
 export function isNoExtensionImageUrl(source: string): string {
   const url = source.replace('/zelvar/', '/')
   const last = url.slice(url.lastIndexOf('/') + 1)

@@ -20,7 +20,10 @@ interface Props {
   handler?: (action: string) => void
 }
 
-/** The first three pictures of a gallery: a large one beside two small ones. */
+/**
+ * The first three pictures of a gallery: a large one beside two small ones. The number on the third one counts that
+ * picture, too, because the number covers it.
+ */
 export const GalleryThumbnail = memo(function GalleryThumbnail(props: Props) {
   const { images, configs, handler } = props
   const { toCDN } = useUikit()

@@ -11,7 +11,7 @@ import { stopEvent } from '../utils/stopEvent'
 type GalleryImage = string | { url: string; blur?: number }
 
 export interface GalleryProps {
-  /** Only the first four are shown. The fourth tile says how many more there are. */
+  /** Only the first four are shown. If there are more, the fourth tile shows the number of hidden pictures. */
   imageUrls: readonly GalleryImage[]
   /** Called with the index of the tapped tile, for the first three. */
   onImageClick?: (index: number) => void

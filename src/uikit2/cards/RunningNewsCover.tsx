@@ -18,7 +18,7 @@ interface RunningNewsCoverProps {
   notification?: RunningNewsNotification
 }
 
-/** The picture, which fades into the page below. */
+/** The top of a `RunningNewsCard`: a picture that fades into the page's background, with badges on it. */
 export function RunningNewsCover({
   variant,
   media,

@@ -19,7 +19,7 @@ const actionButtonLayoutConfig = {
 
 export interface ConfirmationDialogProps {
   title?: string
-  /** Shows a close button beside the title. */
+  /** Called when the close button is pressed. Without `onClose` there is no close button. */
   onClose?: () => void
   actions?: {
     cancel?: DialogAction

@@ -77,6 +77,7 @@ export const colors = {
 
 export type ColorName = keyof typeof colors
 
+/** Not used by the app itself. */
 export const colorPairs = Object.entries(colors) as [ColorName, string][]
 
 /** The palette colour with this name, or undefined if there is none. */

@@ -1,6 +1,6 @@
 import { parseMarkdown } from './parseMarkdown'
 
-/** In milliseconds, so that the page that has just opened can finish rendering. */
+/** The time in milliseconds before the preloading starts. Until then the page that has just opened can render. */
 const DELAY = 1000
 
 /**

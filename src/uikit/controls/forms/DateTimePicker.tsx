@@ -23,8 +23,9 @@ export interface DateTimePickerProps {
   maxDate?: Date
   /** Shown instead of `value`, so pass it only as long as the reader hasn't chosen a date. */
   placeholder?: string
-  /** The colours of the spinner on iOS, and of the sheet around it. */
+  /** iOS: the colour of the texts in the spinner. */
   textColor?: PaletteName
+  /** iOS: the background colour of the sheet around the spinner. */
   sliderColor?: PaletteName
   label?: string
   required?: boolean

@@ -10,8 +10,9 @@ export interface ListProps {
   header?: ReactNode
   footer?: ReactNode
   /**
-   * "SET AS A BOX", "NO HEADER PADDING", "HIDE HEADER SEPARATOR", "SHOW INDEX", "SHOW CHILD PADDING Y", "HIDE CHILD
-   * ITEM SEPARATOR". Without `configs` there are no separators between the rows.
+   * "SET AS A BOX" adds a border around the list, "SHOW INDEX" numbers the rows, and "SHOW CHILD PADDING Y" adds space
+   * above and below each row. The other flags are "NO HEADER PADDING", "HIDE HEADER SEPARATOR" and "HIDE CHILD ITEM
+   * SEPARATOR". Without `configs` there are no separators between the rows.
    */
   configs?: ReadonlySet<string>
   backgroundColor?: PaletteName

@@ -19,9 +19,7 @@ interface ModalPresenterProps {
   onBackdropPress?: () => void
   /** Called when the reader presses Android's back button, or the browser's back button or Escape key. */
   onBack?: () => void
-  /**
-   * Called after a downward swipe, during which the content follows the finger. Without it the content can't be swiped.
-   */
+  /** Called after the reader has swiped the content down. Without this callback the content can't be swiped. */
   onSwipeComplete?: () => void
   onHidden?: () => void
   avoidKeyboard?: boolean

@@ -23,7 +23,10 @@ export interface TableConfig {
   totalData?: number
   /** The highest page that can be opened. */
   pageLimit?: number
-  /** "PLACEHOLDER", "CUSTOM PLACEHOLDER", "STICKY HEADER", "SHOW INDEX", "HIDE HEADER". */
+  /**
+   * "PLACEHOLDER" shows skeleton rows. If "CUSTOM PLACEHOLDER" is set, too, `renderCell` renders their cells. "SHOW
+   * INDEX" adds a column with row numbers. The other flags are "STICKY HEADER" and "HIDE HEADER".
+   */
   tableConfig?: ReadonlySet<string>
   background?: 'hover' | 'zebra' | 'transparent'
   zebraColor?: PaletteName

@@ -1,4 +1,4 @@
-/** Font size and line height of every text size, in layout units. */
+/** The font size of every text size, in layout units. */
 export const fontSizeMap = {
   xmicro: 10,
   micro: 12,

@@ -53,4 +53,5 @@ export const colors = {
 
 export type PaletteName = keyof typeof colors
 
+/** Not used by the app itself. */
 export const colorPairs = Object.entries(colors) as [PaletteName, string][]

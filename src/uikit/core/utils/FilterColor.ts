@@ -107,7 +107,7 @@ export class FilterColor {
     this.set(change(this.r), change(this.g), change(this.b))
   }
 
-  /** Each part on a scale of 0 to 100, the hue as a share of the full circle. */
+  /** Hue, saturation and lightness in percent. A hue of 100 is the full circle. */
   hsl() {
     const [r, g, b] = [this.r / 255, this.g / 255, this.b / 255]
     const max = Math.max(r, g, b)

@@ -1,6 +1,9 @@
 import { FilterColor } from './FilterColor'
 
-/** Invert, sepia, saturate, hue-rotate, brightness, contrast: percents, the hue in hundredths of a turn. */
+/**
+ * The values of the filters invert, sepia, saturate, hue-rotate, brightness and contrast, in this order. All are in
+ * percent: for hue-rotate, 100 is the full circle.
+ */
 type Filters = number[]
 
 interface Attempt {

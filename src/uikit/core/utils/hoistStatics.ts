@@ -11,7 +11,7 @@ const reactStatics = new Set([
   'compare',
 ])
 
-/** Copies the static members of a component to its wrapper. */
+/** Copies the static members of a component to its wrapper, except those that React itself uses (`reactStatics`). */
 export function hoistStatics<Wrapper extends object, Wrapped extends object>(
   wrapper: Wrapper,
   wrapped: Wrapped,

@@ -12,7 +12,7 @@ interface ImageRequest {
   type: 'zoom' | 'thumbnail'
   image: MediaImage
   blur?: boolean
-  /** A blurred picture is requested with a width of 32. If this is set, it is requested with its normal width. */
+  /** Requests a blurred picture with the normal width of its `type`. By default its width is only 32. */
   ignoreBlurResize?: boolean
 }
 

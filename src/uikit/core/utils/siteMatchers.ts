@@ -21,7 +21,7 @@ const twitterID = /https?:\/\/(?:mobile\.)?twitter\.com\/(?:#!)?\/?\w+\/status\/
 
 type Address = string | null | undefined
 
-/** Returns a link to a post, photo or video without its scheme and subdomain. */
+/** Returns the URL of a post, photo or video from its domain on, without "https://www.". */
 export const matchFacebookURL = (url: Address) => group(facebook, url, 1) ?? false
 
 export const matchFacebookVideoURL = (url: Address) => facebookVideo.test(url ?? '')
@@ -31,12 +31,12 @@ export const matchFacebookPosts = (url: Address) => group(facebookPosts, url, 1)
 /** The id of the video. */
 export const matchYoutubeURL = (url: Address) => group(youtube, url, 1)
 
-/** Returns the text from the link's "http" on. A link with https only matches with the host "www.instagram.com". */
+/** Returns the text from "http" on. An https link matches only if its host is "www.instagram.com". */
 export const matchInstagramURL = (url: Address) => group(instagram, url, 0) ?? false
 
 export const matchInstagramShortcode = (url: Address) => group(instagramShortcode, url, 1)
 
-/** Returns the start of the link, which ends with "/status/". */
+/** Returns the link up to and including "/status/", so without the id. */
 export const matchTwitterURL = (url: Address) => group(twitter, url, 0) ?? false
 
 /** The id of the status. */

@@ -3,8 +3,8 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { useWindowSize } from '@/platform/window'
 
 /**
- * The number of cards in a horizontal list that have come into view so far. `distance` is a card's width plus the gap
- * to the next card.
+ * Counts the cards of a horizontal list that have come into view so far. The list has to call the returned `onScroll`.
+ * `distance` is a card's width plus the gap to the next card.
  */
 export function useReachedCards(distance: number) {
   const { width } = useWindowSize()

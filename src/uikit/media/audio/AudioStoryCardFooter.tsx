@@ -11,7 +11,10 @@ export type AudioStoryCardFooterEvent =
 export interface AudioStoryCardFooterProps {
   media?: AudioStoryMedia
   isPlaying?: boolean
-  /** "HIDE ALL SHARE", "HIDE SHARE WHATSAPP", "HIDE SHARE INSTAGRAM", "HIDE SHARE MORE", "DISABLE PLAY", "PLACEHOLDER" */
+  /**
+   * "HIDE ALL SHARE", "HIDE SHARE WHATSAPP", "HIDE SHARE INSTAGRAM" and "HIDE SHARE MORE" hide share buttons, "DISABLE
+   * PLAY" disables the play button, and "PLACEHOLDER" shows a skeleton.
+   */
   configs?: ReadonlySet<string>
   onClick?: (event: AudioStoryCardFooterEvent) => void
 }

@@ -15,7 +15,7 @@ export interface AudioStoryPlayerControlsProps {
   /** Without any flag there is only an enabled play button. */
   configs?: ReadonlySet<ControlFlag>
   controlGap?: number
-  /** In seconds. */
+  /** In seconds, as is `seekForwardValue`. */
   seekBackwardValue?: number
   seekForwardValue?: number
   playIconBGColor?: PaletteName

@@ -15,8 +15,8 @@ export function RegularAudioStoryCard(props: AudioStoryCardProps) {
       onClick={() => onClick?.(media, path, description)}
     >
       <View
-        // With `noPadding` the card is part of another box, and has no background. In the dark theme its colour could
-        // differ from that of the box.
+        // With `noPadding` the card is inside another box. A background of its own could differ from that of the box in
+        // the dark theme.
         backgroundColorScheme={noPadding ? undefined : 'primary'}
         padding={noPadding ? undefined : [20, 24]}
         qaTag="regular-audio-story-card"

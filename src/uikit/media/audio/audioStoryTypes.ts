@@ -37,6 +37,6 @@ export interface AudioStoryCardProps {
   path?: string
   onClick?: (media: AudioStoryMedia, path?: string, description?: string | null) => void
   noPadding?: boolean
-  /** "PLACEHOLDER" */
+  /** "PLACEHOLDER" shows a skeleton. */
   configs?: ReadonlySet<string>
 }

@@ -38,7 +38,7 @@ export interface CommentEditorHandle {
 }
 
 export interface CommentEditorProps {
-  /** The text at the start, with mentions as "@[name](username#id)". Later values are ignored. */
+  /** The initial text. A string has its mentions in the form "@[name](username#id)". Later values are ignored. */
   value?: string | MentionText | null
   /**
    * The user who is replied to. The text starts with a mention of this user. When `addressee` changes, the typed text

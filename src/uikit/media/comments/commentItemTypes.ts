@@ -16,9 +16,9 @@ export interface CommentItemData {
 }
 
 /**
- * "PLACEHOLDER", "HIGHLIGHTED", "PINNED", "LIKED"; in place of the text: "BLOCKED", "REPORTED",
- * "DELETED"; to leave something out: "DISABLE_FOOTER", "DISABLE_REPLY", "DISABLE_REPORT",
- * "DISABLE_DELETE", "DISABLE_PIN".
+ * "PLACEHOLDER" shows a skeleton. "HIGHLIGHTED", "PINNED" and "LIKED" are states of the comment. "BLOCKED", "REPORTED"
+ * and "DELETED" replace its text with a notice. "DISABLE_FOOTER" hides the date and all buttons, and "DISABLE_REPLY",
+ * "DISABLE_REPORT", "DISABLE_DELETE" and "DISABLE_PIN" hide one button each.
  */
 type CommentItemConfig = ReadonlySet<string>
 

@@ -62,12 +62,12 @@ export function EmbeddedVideo({ page, posterURL, headers, onPlay, isPlayerPage }
   )
 }
 
-/** The height of a 16:9 video that fills the page's width except for margins of 20. */
+/** The height of a 16:9 video that is as wide as the window, except for a margin of 20 on each side. */
 export function useVideoHeight() {
   return 0.5625 * (useWindowSize().width - 40)
 }
 
-/** If the page is fully opaque, Android doesn't clip it to the round corners of its frame. */
+/** Android doesn't clip a fully opaque `WebView` to the round corners of the `View` around it. */
 const opacity = 0.99
 
 /** The player shows no controls in a browser that it doesn't know. */

@@ -1,7 +1,7 @@
 import { settings } from '@/settings'
 import { matchYoutubeURL } from '../../core/utils/siteMatchers'
 
-/** The page that plays a video at once, without sound, and the video's still picture. */
+/** Returns two URLs: a page that starts the video at once, without sound, and the video's still picture. */
 export function getYoutubeVideo(url: string | null | undefined) {
   const id = matchYoutubeURL(url)
   if (!id) return null

@@ -13,8 +13,8 @@ interface Props {
 }
 
 /**
- * An arrow that shows whether an average has risen or fallen since the previous period. Its colour
- * shows how good the score is.
+ * Shows whether an average has risen, fallen or stayed the same since the previous period. The background colour shows
+ * how good the current average is. Without a previous period nothing is rendered.
  */
 export function MinistryReportScoreIcon({ averageScore, size }: Props) {
   const arrow = getMinistryReportScoreIconName(averageScore)

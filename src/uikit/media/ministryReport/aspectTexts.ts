@@ -1,6 +1,6 @@
 import { parseTextRuns } from './textRuns'
 
-/** The aspects in which ministries are rated, in the order of the lists. */
+/** The aspects in which ministries are rated, in the order in which the pages list them. */
 export const aspectTexts = {
   policyEffectivisness: {
     title: 'Efektivitas & Dampak Kebijakan',

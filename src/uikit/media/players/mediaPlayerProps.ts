@@ -5,7 +5,7 @@ export interface MediaPlayerProps {
   height?: string
   size?: number | 'default'
   rounded?: boolean
-  /** "STRAIGHT CORNER", "DISABLE PLAY VIDEO" */
+  /** "STRAIGHT CORNER" removes the round corners. "DISABLE PLAY VIDEO" removes the play button of a media file. */
   configs?: ReadonlySet<string>
   onError?: (error: unknown) => void
 }

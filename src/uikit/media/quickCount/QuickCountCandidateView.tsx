@@ -42,7 +42,7 @@ export function QuickCountCandidateView({ candidate }: { candidate: QuickCountCa
 }
 
 const styles = StyleSheet.create({
-  // `maxWidth`, because each of four candidates has less room than this on a small phone.
+  // Not a fixed width of 80: on a small phone, each of four candidates has less room than that.
   picture: { width: '100%', maxWidth: 80 },
   bar: {
     position: 'absolute',

@@ -8,7 +8,7 @@ import { reactionShadow } from './reactionShadow'
 interface Props {
   reactions: readonly ReactionKind[]
   size?: number
-  /** The position of the reactions, relative to the children. */
+  /** "top" is above the children. Otherwise the reactions are to the left of them, and "left" also centres both. */
   reactionsPosition?: 'top' | 'left'
   style?: StyleProp<ViewStyle>
   children?: ReactNode

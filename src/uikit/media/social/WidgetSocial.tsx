@@ -17,7 +17,7 @@ export interface WidgetSocialProps {
   publishedAt?: DateValue | null
   statistic: { likeCount: number; commentCount: number }
   caption?: string | null
-  /** "image", "carousel_album" or "video" */
+  /** "image", "carousel_album" or "video". The last two are marked with an icon. */
   postType?: string
   /** The post's web address. */
   to?: string | null

@@ -20,7 +20,7 @@ export interface VideoStoryCardProps {
   /** In milliseconds. */
   duration?: number | null
   onClick?: (area: VideoStoryClickArea) => void
-  /** "PLACEHOLDER", "PINNED" */
+  /** "PLACEHOLDER" shows a skeleton, "PINNED" a pin on the picture. */
   configs?: ReadonlySet<string>
   qaTag?: string
 }

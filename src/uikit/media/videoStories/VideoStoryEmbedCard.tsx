@@ -24,7 +24,7 @@ export interface VideoStoryEmbedCardProps {
   }
   width?: number | string
   onClick?: (area: VideoStoryClickArea) => void
-  /** "PLACEHOLDER" */
+  /** "PLACEHOLDER" shows a skeleton. */
   configs?: ReadonlySet<string>
   qaTag?: string
 }

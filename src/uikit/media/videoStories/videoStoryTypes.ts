@@ -1,6 +1,6 @@
 export interface VideoStoryAuthor {
   name: string
-  /** "VERIFIED" */
+  /** "VERIFIED" adds a verification mark to the author's name. */
   flags?: ReadonlySet<string>
 }
 
