@@ -8,8 +8,9 @@ export function useReconnection(isWaiting: boolean, onReturn: () => void) {
     if (!isWaiting) return
     let isLost = false
     const follow = (isConnected?: boolean) => {
-      if (!isConnected) isLost = true
-      else if (isLost) notify()
+      const hasReturned = isLost && isConnected
+      isLost = !isConnected
+      if (hasReturned) notify()
     }
     network.isConnected().then(follow, () => {})
     return network.onChange(follow)
