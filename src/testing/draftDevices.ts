@@ -1,5 +1,5 @@
-// Simulated devices on which the same draft is written, for tests with any order of events. The saver, the store and
-// the copies on the phone are the app's own code.
+// Simulated devices that edit the same draft. A test can run their steps, saves and responses in any order.
+// `createDraftSaver`, `createEditorStore` and `unsavedCopy.ts` aren't simulated: they are the app's own code.
 import type { ApolloClient } from '@apollo/client'
 import type { DocumentNode, OperationDefinitionNode } from 'graphql'
 import type { Channel, CurrentUser, Draft } from '@/core/data/types'

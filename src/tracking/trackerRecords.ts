@@ -1,6 +1,9 @@
 export interface UserIdentity {
   cookieId: string
-  /** The reader's anonymous id at the tracking services. */
+  /**
+   * The id under which the server stores the reader's channels and history. A guest has a random one, and a login
+   * replaces it by the user's own.
+   */
   userAliasId: string
   userId?: string | null
 }

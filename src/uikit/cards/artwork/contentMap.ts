@@ -13,7 +13,7 @@ const state = (id: string, title = '', description = ''): ArtworkContent => ({
   image: `${settings.PUBLIC_CDN_HOST}/image/upload/fl_progressive,fl_lossy,c_fill,q_auto:best,w_400/v1634025439/${id}.png`,
 })
 
-/** The picture and texts for each state in which a page has no content. */
+/** The picture and texts for each `type` of `ArtworkStateView`: errors, empty lists, and hints like "dark-mode". */
 export const contentMap = {
   '18-plus': state(
     '01hpp0w67hsb75ravnwd6qjtz8',

@@ -23,8 +23,8 @@ interface Props {
 }
 
 /**
- * A page of the pager: a video, an ad, or the last page, which is shown until more videos have loaded. The `videoIndex`
- * of an ad is that of the next video, and the one of the last page is the number of videos.
+ * A page of the pager: a video, an ad, or the `NextVideosPage` at the end. An ad has the `videoIndex` of the video
+ * after it, and the `NextVideosPage` has `videoList.length`.
  */
 type Page = { key: string; videoIndex: number } & (
   | { item: VerticalVideoItem }

@@ -11,7 +11,7 @@ export interface LinkFields {
 /** An https URL whose host has a dot. */
 const httpsURL = /^https:\/\/(?:[^\s/?#]+@)?[^\s/?#@:.]+(?:\.[^\s/?#@:.]+)+(?::\d+)?(?:[/?#]\S*)?$/i
 
-/** Returns the URL to insert as `href`. It is undefined if one of the fields has an error. */
+/** In the result, `href` is the URL to insert. It is undefined if one of the fields has an error. */
 export function checkLink({ text, url }: LinkFields, mode: LinkMode) {
   const notValid = t('validation:url-not-valid', 'URL is not valid.')
   const isFilled = filled(t('validation:field-required', 'Field required.'))

@@ -89,7 +89,7 @@ const Sort = (props: { isNewest: boolean; onChange: (isNewest: boolean) => void 
 interface ResultCardProps {
   object: Content['object']
   index: number
-  /** The variables of the first page. The video page continues with the same results. */
+  /** The variables of the search query. On the page of a pressed video, the reader can swipe through its results. */
   variables: SearchAllContentsVariables
 }
 
