@@ -88,7 +88,10 @@ async function logIn(email = 'sari@lorvanta.example') {
 
 const schema = buildSchema(readFileSync('src/core/data/schema.graphql', 'utf8'))
 
-/** Selects all fields of a type, three records deep. Aliases keep the members of a union apart. */
+/**
+ * Selects all fields of a type, three records deep. Without the aliases a query would be invalid if two members of a
+ * union have a field with the same name but different types.
+ */
 function selection(type: GraphQLOutputType, depth = 0): string {
   const named = getNamedType(type)
   if (isAbstractType(named)) {

@@ -18,9 +18,8 @@ export function lazyPage(load: () => Promise<unknown>, props?: object) {
 }
 
 /**
- * For screens that can be the first one, such as the home screen. Their code is part of the first download, but runs
- * only when they are first focused. If a link opens the app, the linked page is above the home screen, which then
- * doesn't delay it.
+ * A screen that the app can start with, such as the home screen. Its code is in the initial bundle, but runs only when
+ * the screen is first focused. So the home screen doesn't delay a page that a link opens on top of it.
  */
 export function startPage(getPage: () => ComponentType) {
   const Screen = createScreen(() => {

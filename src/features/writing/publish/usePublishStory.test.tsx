@@ -22,7 +22,8 @@ const draft = {
   document: { id: 'd7', document: '' },
 } as Draft
 
-// The saver checks a draft again 45 seconds after a failure. Real timers would keep the process alive until then.
+// After a failed request `settleAfterLateSaves` waits 45 seconds. With a real timer the test process would stay alive
+// until then.
 beforeEach(() => jest.useFakeTimers({ advanceTimers: true }))
 afterEach(() => jest.useRealTimers())
 
@@ -63,7 +64,7 @@ async function renderPublishing(respond: (variables: Record<string, unknown>) =>
 
 test.each([
   ['in the editor’s dialog', ['Tab', 'StoryEditor'], 'Mutation Error', 0],
-  // The store has the draft until the closing animation ends.
+  // The editor is closing: its route is gone, but the store has the draft until the animation ends.
   ['in a banner while the editor closes', ['Tab'], undefined, 1],
 ])('the error of a failed publication is shown %s', async (_place, routes, modal, banners) => {
   const { store, triggerAlert, publish } = await renderPublishing(() => {

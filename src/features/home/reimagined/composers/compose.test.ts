@@ -8,7 +8,7 @@ import { composeTrendingSections } from './composeTrendingSections'
 import { composeUserContentSections } from './composeUserContentSections'
 import { hasOlderPage } from './useComposeLatestSectionData'
 
-/** Each row as its type, the number of its section and, if it has one, its number in the section. */
+/** For example, "running-news-content 2.3" is the third entry of the second section. */
 const rows = (items: SectionItem[]) =>
   items.map(({ type, value, position }) => {
     const name = value === 'placeholder' ? `${type} skeleton` : type

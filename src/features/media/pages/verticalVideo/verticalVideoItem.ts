@@ -68,7 +68,9 @@ export type VideoActionName =
   | 'CLOSE'
   | 'SHOW COMMENT'
 
-/** For "UNAUTHORIZED", a promise that settles when the request for a new URL has ended. */
+/**
+ * Only the result of "UNAUTHORIZED" is used: a promise that settles when the request for a new video URL has ended.
+ */
 export type ActionResult = unknown
 
 export interface VideoAction {

@@ -21,7 +21,7 @@ function Profile(params: Routes['Profile']) {
   const block = useBlockUsers({ userID: isSelf ? '' : userData?.id })
   const profile = publisherData ?? userData
 
-  // Wait for the current user, or the stories of a user whom they have blocked would be visible for a moment.
+  // While `block.loading` is true, `isUserBlocked` is always false, and the stories of a blocked user would be visible.
   if (!profile || loading || block.loading) {
     return (
       <RecordFallback

@@ -2,7 +2,7 @@ import { asRecord, asRecords, asText } from '@/document/engine/readValue'
 
 /** The embed service's data about a URL. */
 export interface EmbedMetaData {
-  /** The provider's own HTML. */
+  /** The provider's HTML for embedding the content in another page. */
   html?: string
   /** The canonical URL of the page. */
   canonical?: string

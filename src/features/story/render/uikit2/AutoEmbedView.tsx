@@ -21,7 +21,8 @@ export function AutoEmbedView({ storyID }: { storyID: string }) {
       userAliasID: useTrackerConsumer().userIdentity?.userAliasId ?? '',
     },
   })
-  // Memoized, because the card must not change once it has been shown.
+  // Memoized, because `shownStoryIDs` changes when the card is shown. Without this the next render would choose another
+  // story.
   const story = useMemo(
     () =>
       pickEmbeddableStory(

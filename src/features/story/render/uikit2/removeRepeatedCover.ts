@@ -10,7 +10,7 @@ export interface CoverMedia {
   videoId?: string | null
 }
 
-/** Removes the first picture, video or gallery of a text if the page already shows it as the cover. */
+/** Removes the picture, video or gallery directly below the title if the page already shows it as the cover. */
 export function removeRepeatedCover(
   value: StoredDocument,
   cover: CoverMedia | null | undefined,

@@ -118,8 +118,8 @@ export function createVersionChecks(
   }
 
   /**
-   * Waits until no late save can arrive any more, and then settles the latest version. Usually the next save has done
-   * that already, but there is no next save if the editor has closed or another device has opened the draft.
+   * Waits until no earlier save can arrive and overwrite the latest version any more. Then it fetches the draft and
+   * checks that the server has this version, unless it is settled already (see `DraftSync`).
    */
   function settleAfterLateSaves(sync: DraftSync) {
     clearTimeout(sync.settleTimer)
