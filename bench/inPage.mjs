@@ -153,9 +153,10 @@ export async function countRoundTrips() {
 }
 
 /**
- * Scrolls the longest list until it has passed `cards` cards, has reached the offset `to`, or ends. With a `pace` it
- * scrolls by time, like a finger, so that a slow page must render more in each frame. Without it, each frame scrolls by
- * the same distance, so that the counts are the same on a busy machine.
+ * Scrolls the longest list to the offset `to`, and throws if the list ends before it. Without `to` it scrolls until
+ * `cards` cards have been rendered, or to the end of the list. With a `pace` it scrolls by time, like a finger, so that
+ * a slow page must render more in each frame. Without it, each frame scrolls by the same distance, so that the counts
+ * are the same on a busy machine.
  */
 export async function scroll({ to = Number.POSITIVE_INFINITY, cards, pace }) {
   const isList = element => /auto|scroll/.test(getComputedStyle(element).overflowY)

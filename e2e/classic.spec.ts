@@ -40,12 +40,13 @@ test('every story sends one impression once it was visible long enough', async (
   await open(page, '/', classic)
   await expect(page.getByText('Opini & Cerita').first()).toBeVisible()
   await page.mouse.move(206, 500)
-  /** A row sends its impression after half a second in view. */
+  /** Waits after each scroll, because a row only sends its impression once it has been in view for half a second. */
   const scrollAndWait = async (distance: number) => {
     await turnWheel(page, distance)
     await page.waitForTimeout(750)
   }
-  // `isVisible` is true as soon as a row is rendered, which is well before it scrolls into view.
+  // `isVisible` is true as soon as story 18 is rendered, well before it scrolls into view. So fewer stories than that
+  // send an impression.
   while (!(await story(page, 18).isVisible())) await scrollAndWait(350)
   // On the way back the list reuses rows that have shown other stories.
   while (!(await page.getByTestId('flat-trending-card-0').isVisible())) await scrollAndWait(-600)

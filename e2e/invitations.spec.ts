@@ -47,7 +47,7 @@ for (const { name, stored, homeTab } of interfaces) {
     control,
   }) => {
     const invitation = { email: 'wulan@surel.example', as: 'contributor' }
-    // On a slow connection the code of `InvitationCheck` loads only after the login.
+    // Delays the code of `InvitationCheck` until after the login, as on a slow connection.
     const check = new Promise<Route>(resolve => page.route(/InvitationCheck/, resolve))
     await open(page, (await control<{ path: string }>('invite', invitation)).path, stored)
     await choosePassword(page, 'Rahasia456')

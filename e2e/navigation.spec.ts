@@ -198,7 +198,7 @@ test('the classic interface changes the URL with each page, also when going back
   await shows(page, '/search/banjir')
   await page.getByTestId('btn-back').click()
   await shows(page, '/search?suggest=banjir')
-  // As the back button of a phone, the first press of Escape only closes the keyboard.
+  // The first press of Escape only closes the keyboard, like the back button of a phone.
   await page.getByLabel('text-form-input-text').last().focus()
   await page.keyboard.press('Escape')
   await shows(page, '/search?suggest=banjir')

@@ -177,7 +177,7 @@ test('disturbing pictures are fetched only blurred', async ({ page }) => {
   page.on('request', request => {
     if (request.url().includes('gal-mengganggu')) fetched.push(request.url())
   })
-  // The disturbing picture is the oldest item of this snap.
+  // The story with the disturbing pictures is the snap's oldest item, so it has the index 0.
   await open(page, '/snap/snap-5/0')
   await expect(visibleText(page, 'Foto: Evakuasi Truk')).toBeVisible()
   await expect.poll(() => fetched.length).toBeGreaterThan(3)

@@ -333,7 +333,7 @@ test('each pull to refresh of the catalogue sends a new time, and a failed one k
   const operation = 'FindAllVideoStories'
   const video = visibleText(page, 'Sambal matah dalam 60 detik')
   const isRefreshing = page.getByLabel('Memuat ulang')
-  // A `Set`, because the app repeats a failed request with the same time.
+  // A `Set`, because the app retries a failed request with the same `cursor`, which is a time.
   const getTimes = async () =>
     new Set((await getSentVariables(control, operation)).flatMap(({ cursor }) => cursor ?? []))
   await open(page, '/video-story', classic)

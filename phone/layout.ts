@@ -7,8 +7,8 @@ import { height, width } from './screenSize'
 import { isText, type RenderedNode, renderedTrees } from './views'
 import { longestOf, measure, readWords, type Words } from './words'
 
-// In points. Smaller overlaps aren't reported: rounding can move an edge by half a point (`side`), and a line is higher
-// than its letters (`end`).
+// In points. Texts that overlap or are cut off by less aren't reported: rounding can move an edge by half a point
+// (`side`), and a line is higher than its letters (`end`).
 const TOLERANCE = { side: 1.5, end: 4 }
 const INFINITE_EDGE = 1e6
 /** In points. A word that is longer than this may be broken over two lines. */

@@ -15,13 +15,13 @@ export interface Page {
   reader?: string
   /** Flags to switch on in addition to the default ones. */
   flags?: string[]
-  /** Makes the list render all rows, not only those of the first screen. */
+  /** Makes lists render many more rows than fit on the screen. */
   isLong?: boolean
 }
 
 const reader = 'sari@lorvanta.example'
 
-/** One page of each feature. If it fails, the error lists the texts that the page does show. */
+/** At least one page of each feature. If a page lacks a text, the error lists the texts that it does show. */
 export const pages: Page[] = [
   { name: 'home', path: '/', shows: ['lorvantaNEWS'], isLong: true },
   { name: 'newest', path: '/newest', shows: ['lorvantaNEWS'] },

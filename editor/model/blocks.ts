@@ -26,7 +26,7 @@ export const isImage = hasType(ElementType.IMAGE)
 export const isCaption = hasType(ElementType.IMAGE_CAPTION)
 export const isCard = hasType(CARD)
 
-/** A block that contains only text. */
+/** A paragraph, heading, quote or list item. Captions contain only text, too, but aren't included. */
 export const isLine = (node: unknown): node is EditingElement =>
   [isParagraph, isHeading, isQuote, isListItem].some(is => is(node))
 

@@ -111,7 +111,8 @@ function hasSameMarks(one: EditingText, other: EditingText) {
 function getInnerFormat(element: HTMLElement, outerFormat: TextFormat): TextFormat {
   const { tagName, style } = element
   const href = tagName === 'A' ? element.getAttribute('href')?.trim() : undefined
-  // Word processors set these formats with styles, and some wrap everything in a <b> whose weight is "normal".
+  // Word processors set bold, italic and underline with styles, and some wrap everything in a <b> whose weight is
+  // "normal".
   const has = (mark: string, matchingTags: RegExp, styleValue: string, matchingStyle: RegExp) =>
     styleValue
       ? matchingStyle.test(styleValue)

@@ -13,7 +13,7 @@ export function RemoveButton({ label, onRemove }: { label: string; onRemove: () 
   )
 }
 
-/** Removes the block of the story that the element belongs to. */
+/** Removes the whole top-level block that contains the element. */
 export function RemoveBlockButton({ label, element }: { label: string; element: Element }) {
   const { editor } = usePage().session
   const remove = () =>

@@ -10,8 +10,8 @@ import { Separator, Text, View } from '@/uikit2'
 import { SandboxData } from '../SandboxData'
 
 /**
- * Cards from the sandbox's feed: one for each variant of a story, and one for each kind of quick story, video story and
- * audio story.
+ * Cards with content from the sandbox's feed: one for each kind of story, quick story, video story and audio story, and
+ * one story in every `StoryMediaCardType`.
  */
 export default function HomeCards() {
   return (

@@ -68,10 +68,7 @@ const rows = [
   ['Pengamen Lampu Merah', 'Satu lagu harus selesai dalam sembilan puluh detik.', 'kota', 'musik'],
 ]
 
-/**
- * The index of an audio story that isn't published. It must not appear in any list, nor as the previous or next audio
- * story.
- */
+/** The index of an audio story without published audio. The API lists it, too, but the app must not show it. */
 const UNPUBLISHED = 9
 
 export function createAudioStories(clock, { users, publishers, topicsBySlug }) {

@@ -1,8 +1,8 @@
 const minute = 60_000
 
 /**
- * All dates in the sandbox's data are relative to `now`, the time when the data is created. So the newest story is
- * always a few minutes old.
+ * All dates in the sandbox's data are relative to `now`, the time when the data is created. So after each start or
+ * `control/reset` the newest story is a few minutes old.
  */
 export function createClock(now = Date.now()) {
   const shifted = ({ minutes = 0, hours = 0, days = 0 }) =>

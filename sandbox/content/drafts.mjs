@@ -66,7 +66,7 @@ const rows = [
   ['Hujan Pertama di Rumah Baru', 'Kami baru tahu atapnya punya tiga pendapat.', 'rumah'],
 ]
 
-/** Creates the same drafts for every account. One of them is scheduled. */
+/** Creates the same three drafts for every account. The last draft is scheduled. */
 export const createDrafts = (world, accounts) =>
   accounts.flatMap(({ user }) =>
     rows.map(([name, leadText, scene], index) => {

@@ -97,7 +97,7 @@ export function addSubmissions(world) {
   }
 }
 
-/** Adds a story that is in its author's list, but in no feed. */
+/** Adds a story that is in no feed. Its author's list has it, unless `isListedByAuthor` is false. */
 function addStory(content, author, id, [name, leadText, scene], more) {
   const story = newStory(content.clock, {
     id,

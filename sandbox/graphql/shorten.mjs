@@ -8,8 +8,8 @@ export function withoutEmptyLists(value) {
 }
 
 /**
- * For requests with the header `deduplicate`: a record whose values are all in the same response already is sent as
- * its type and id only.
+ * For requests with the header `deduplicate`. If a record appears again in the same response, without any new values,
+ * only its type and id are sent.
  */
 export function withoutRepetitions(value, sent = new Map()) {
   if (Array.isArray(value)) return value.map(item => withoutRepetitions(item, sent))

@@ -25,7 +25,7 @@ export async function pictureOf(options) {
   return isDone ? readFile(file) : null
 }
 
-/** Requests for a picture that is being drawn already share its promise. */
+/** If the picture is already being drawn for another request, both requests share one promise. */
 function draw(file, options) {
   if (!pending.has(file)) {
     let settle

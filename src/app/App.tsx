@@ -72,7 +72,7 @@ export default function App() {
     <OneSignalPushNotifInitiator key="tapped notifications" />,
   ]
 
-  // Mounted once the reader, the flags and the fonts are known.
+  // Mounted once `useStartUp` has loaded the flags and the fonts.
   const inner = [
     <AlertProvider key="first kit's banners" />,
     <AlertBannerProvider key="second kit's banners" />,

@@ -12,7 +12,7 @@ crashReporter.setTag('react-native', true)
 crashReporter.onScriptError((error, isFatal) => {
   if (!error) return
   if (isFatal) {
-    // Otherwise the splash screen could stay for ever, because no page may render after a fatal error.
+    // A fatal error can prevent every page from rendering. Then nothing else would hide the splash screen.
     splash.hide()
     const name = error instanceof Error ? error.name : 'Error'
     dialogs.alert(name, `Fatal Error : ${name} ${error}`, [{ text: 'Close' }])

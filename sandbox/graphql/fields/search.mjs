@@ -4,7 +4,7 @@ import { contents } from './feeds.mjs'
 
 const has = (query, ...texts) => texts.join(' ').toLowerCase().includes(query.trim().toLowerCase())
 
-/** Sorted by date, or by relevance: then matches in the title come before matches in other texts. */
+/** Sorts by date or by relevance. By relevance, entries with a match in their title come first. */
 function searchContents(world, { query, sortType, filter }) {
   const types = { STORY: ['STORY'], VIDEO_STORY: ['VIDEO_STORY'] }[filter?.type] ?? [
     'STORY',

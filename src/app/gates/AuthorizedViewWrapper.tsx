@@ -15,8 +15,8 @@ const LoginPage = lazyComponent(
 )
 
 /**
- * Renders its screen for signed-in readers, and the login page for guests. If a session ends, the screen stays
- * mounted behind the login page, so that typed text isn't lost.
+ * Renders its screen for signed-in readers, and the login page for guests. If a session expires, the screen stays
+ * mounted behind the login page, so that typed text isn't lost. A logout unmounts the screen.
  */
 export function AuthorizedViewWrapper({ children }: { children?: ReactNode }) {
   const route = useRoute<AnyRoute>()

@@ -24,8 +24,8 @@ interface Props extends HeaderPartProps {
 const useFindCampaignByIDQuery = plainHook(FindCampaignByIDQuery)
 
 /**
- * The header button of a page that shows a story, channel, topic, campaign or profile. That record decides which button
- * is shown, if any.
+ * The right header button on the pages of a story, channel, topic, campaign and profile. For topics and profiles, the
+ * record decides which button it is.
  */
 export function HeaderRecordButton(props: Props) {
   switch (props.type) {

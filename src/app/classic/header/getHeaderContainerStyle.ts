@@ -53,5 +53,5 @@ const special: Record<string, HeaderSlots> = {
   WelcomeScreen: { left, title, right },
 }
 
-/** The widths of the three parts of a classic header. */
+/** The styles of the three parts of a classic header. */
 export const getHeaderContainerStyle = (screenName: string) => special[screenName] ?? usual
