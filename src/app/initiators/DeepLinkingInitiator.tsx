@@ -7,7 +7,9 @@ import { getLinkedPath } from './getLinkedPath'
 
 const OPEN_DELAY_MS = 1000
 
-/** Sets the path of a link as the pending path, after a delay. */
+/**
+ * Calls `setPath` with the app's path for a link, after a delay. A link for which the app has no page is only reported.
+ */
 export function _handleOpenURL(
   { url }: { url: string },
   setPath?: (path: string) => void,

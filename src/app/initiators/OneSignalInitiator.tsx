@@ -63,8 +63,8 @@ function PushUser({
 }
 
 /**
- * Logs guests out of the push service. A reader whose session just can't be refreshed at the moment stays logged in
- * there, and still gets their notifications.
+ * Logs guests out of the push service. A reader whose session can't be refreshed at the moment still has a
+ * `refresh_token`. So they stay logged in there, and still get their notifications.
  */
 async function logOutGuest() {
   await AuthHelper.refreshInFlight

@@ -41,7 +41,7 @@ export const getWhitelistSiteList = () =>
       .filter(name => typeof name === 'string'),
   )
 
-/** Stores the redirects for paths of the web site that have changed, by the old path. */
+/** Stores the redirects from the website's old paths to the new ones, with the old path as the key. */
 export const getUrlRedirectConfig = () =>
   fetchAndStore('redirect-configs', `${configuration}/url-redirect`, uncached, entries =>
     (entries as { from: string }[]).map(entry => [entry.from.toLowerCase(), entry]),

@@ -124,7 +124,10 @@ export function useStartUp() {
   return { ...progress, onAppReady }
 }
 
-/** Identifies the reader for tracking. If that fails, the app starts without an identity. */
+/**
+ * Identifies the reader for tracking. If only storing the new identity fails, it is used nevertheless. After any other
+ * failure the app starts without an identity.
+ */
 async function startTracking(version: string) {
   trackerInstance.setAppVersion(version)
   try {

@@ -72,7 +72,7 @@ export class AuthHelper {
   /**
    * Refreshes the session if it expires soon, or if `force` is set. Resolves to undefined if no refresh is needed, and
    * to null if there is no session, or if the user has logged out or in again during the refresh. Always catch the
-   * rejection: it contains the refresh token, which must not get into a report of unhandled errors.
+   * rejection: it can contain the refresh token, which must not get into a report of unhandled errors.
    */
   static async refreshingAccessToken(
     tracker: SessionTracker,

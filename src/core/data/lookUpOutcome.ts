@@ -12,7 +12,7 @@ export const lookUpContext = { isPartOfMutation: true, singleFetch: true }
 
 /**
  * Finds out with a query whether a failed mutation has succeeded nevertheless, because only its response was lost.
- * Resolves to undefined if the query fails, too.
+ * Resolves to undefined if the phone is offline, or if the query fails or takes too long.
  */
 export async function lookUpOutcome<Outcome>(query: () => Promise<Outcome>) {
   if (!ConnectionIndicatorHelper.isConnected) return undefined

@@ -45,7 +45,10 @@ export class StoryHelper {
     return getStoryPath({ ...story, slug }) + (referrals[source ?? ''] ?? '')
   }
 
-  /** The label of a story by a reader or a partner. The newsroom's own stories have none. */
+  /**
+   * The label of a story by a reader or a partner. The newsroom's own stories have none, and neither has a story whose
+   * query doesn't select the publisher's `organisation`.
+   */
   static getStoryAuthorLabel({ author, publisher }: Owned) {
     if (!publisher) return author?.isInternal === true ? undefined : 'UGC'
     if (publisher.organisation === undefined) return undefined

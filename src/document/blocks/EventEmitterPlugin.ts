@@ -12,7 +12,10 @@ interface EditorEvent {
 
 const emitters = new WeakMap<DocumentEditor, Emitter<EditorEvent>>()
 
-/** Listens to an event of one editor, which `emit` sends. Returns the function that removes the listener. */
+/**
+ * Calls `listener` for each event with this name that `emit` sends for this editor. Returns the function that removes
+ * the listener.
+ */
 function on(editor: DocumentEditor, name: string, listener: (payload?: unknown) => void) {
   const emitter = emitters.get(editor) ?? createEmitter<EditorEvent>()
   emitters.set(editor, emitter)

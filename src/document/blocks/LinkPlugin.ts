@@ -13,7 +13,9 @@ const getLink = (editor: DocumentEditor) => Editor.above<EditingElement>(editor,
 
 const unwrapLink = (editor: DocumentEditor) => Transforms.unwrapNodes(editor, { match: isLink })
 
-/** Turns the selected text into a link. Without a selection it inserts the address as a linked text. */
+/**
+ * Turns the selected text into a link. If no text is selected, the address is inserted at the caret as a linked text.
+ */
 function wrapLink(editor: DocumentEditor, href: string) {
   const { selection } = editor
   if (!selection) return

@@ -20,7 +20,8 @@ export const createBlock = (type: string, fields: Fields = {}): EditingElement =
 })
 
 /**
- * Inserts a block below the one that contains the caret, or in place of an empty line, and moves the caret below it.
+ * Inserts a block below the one that contains the caret, or in place of an empty line. Without a caret the block is
+ * added at the end of the document. Afterwards the caret is in the line below the block.
  */
 export function insertBlock(editor: DocumentEditor, block: EditingElement) {
   const [current, path] = getCurrentBlock(editor) ?? []

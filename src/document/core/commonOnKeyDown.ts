@@ -5,8 +5,8 @@ import { NodeHelper } from '../frame/NodeHelper'
 import type { DocumentEditor, KeyEvent, KeyHandler } from '../frame/types'
 
 /**
- * Keys that work in every editor. Alt with the left or right arrow ends a selection. On a void element, Backspace and
- * Delete remove it, and Enter starts a new line below it.
+ * Keys that work in every editor. Alt with the left or right arrow moves the caret to the end of the selected text and
+ * deselects it. On a void element, Backspace and Delete remove it, and Enter starts a new line below it.
  */
 export const commonOnKeyDown: KeyHandler = (event, editor, next) => {
   const { selection } = editor

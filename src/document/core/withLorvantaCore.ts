@@ -5,8 +5,8 @@ import { NodeHelper } from '../frame/NodeHelper'
 import type { ClipboardTransfer, DocumentEditor } from '../frame/types'
 
 /**
- * Leaves out pictures that are still loading when nodes are pasted, restores the selection when the editor drops it,
- * and keeps `cursorOnElement` up to date.
+ * Changes three things in an editor: pasting leaves out nodes that are still loading, such as pictures, a lost
+ * selection is restored if its texts still exist, and `cursorOnElement` is kept up to date.
  */
 export function withLorvantaCore(editor: DocumentEditor): DocumentEditor {
   const { insertData, apply } = editor

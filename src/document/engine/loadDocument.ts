@@ -14,8 +14,8 @@ import type {
 const MAX_DEPTH = 40
 
 /**
- * There are fewer types of marks than this. Each mark of a text adds one more component around the text, so a malformed
- * text with thousands of marks could overflow the call stack, too.
+ * Further marks of a text are ignored, because there are fewer types of marks than this. Each mark adds one more
+ * component around the text, so thousands of marks in a malformed text could overflow the call stack, too.
  */
 const MAX_MARKS = 20
 

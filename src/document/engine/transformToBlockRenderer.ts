@@ -1,7 +1,7 @@
 import type { ParagraphData } from './documentText'
 import type { DocumentValue, RenderedNode } from './types'
 
-/** A top-level node as a row of a list, which may have other rows, too. */
+/** A top-level node as one row of a list. The list may have other rows, too. */
 export interface SlateBlock {
   type: string
   node: RenderedNode

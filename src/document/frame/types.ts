@@ -26,7 +26,6 @@ export interface KeyEvent {
   ctrlKey?: boolean
   metaKey?: boolean
   shiftKey?: boolean
-  /** Marks the event as handled. */
   preventDefault(): void
 }
 

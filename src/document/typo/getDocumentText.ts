@@ -10,10 +10,13 @@ import {
 import { chunk } from '../frame/utils'
 import type { Typo } from './typoRefs'
 
-/** Maps the index of a list block to the end of each item's text. The blanks between the items aren't counted. */
+/** Maps the index of a list block to the end of each item's text. The spaces between the items aren't counted. */
 export type TextOffset = Record<number, number[]>
 
-/** The blocks' texts for the spelling service, in groups of `chunkSize` blocks. List items are separated by a blank. */
+/**
+ * The blocks' texts for the spelling service, in groups of `chunkSize` blocks, or by default in one group. List items
+ * are separated by a space.
+ */
 export function getDocumentText(blocks: readonly EditingNode[], chunkSize = 0) {
   const textOffset: TextOffset = {}
   const texts = blocks.map((block, index) => {
@@ -27,7 +30,7 @@ export function getDocumentText(blocks: readonly EditingNode[], chunkSize = 0) {
 }
 
 /**
- * Corrects the offsets of the typos in a list: the checked text has blanks between the items, the list itself hasn't.
+ * Corrects the offsets of the typos in a list: the checked text has a space between two items, the list itself hasn't.
  */
 export function offsetAdjuster(typos: Typo[], textOffset: TextOffset, blockIndex: number): Typo[] {
   const ends = textOffset[blockIndex]

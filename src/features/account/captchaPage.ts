@@ -28,7 +28,8 @@ var __options = {
   language: 'en',
   theme: '${theme}',
   callback: function (token) {
-    // Before the form enables its button. Otherwise the captcha would move the button while the reader presses it.
+    // The height is posted before the token, because the token enables the form's button. Otherwise the captcha would
+    // move the button while the reader presses it.
     __postHeight();
     __post({ type: 'success', token: token });
   },

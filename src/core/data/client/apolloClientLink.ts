@@ -32,7 +32,7 @@ const DEBOUNCE_PAUSE = 500
 const BATCH_INTERVAL = 50
 const BATCH_SIZE = 5
 
-/** The links that every query and mutation to the content API passes. */
+/** The chain of links through which every query and mutation goes to the content API. */
 export function apolloClientLink(tracker: SessionTracker): ApolloLink {
   return ApolloLink.from([
     readerLink(),

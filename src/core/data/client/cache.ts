@@ -83,8 +83,8 @@ function recordByID(__typename: string): FieldPolicy<Reference> {
 }
 
 /**
- * For fields that each row of a list queries. Without `keyArgs` a new value for one row would make Apollo read the
- * field again for all others.
+ * For fields that are queried once for each row of a list. Without `keyArgs` a new value for one row would make Apollo
+ * read the field again for all others.
  */
 function valuePer(...keyArgs: string[]): FieldPolicy {
   return { keyArgs }

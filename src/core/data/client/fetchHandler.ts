@@ -2,7 +2,7 @@ import { cacheBypassHeader } from './cacheBypassHeader'
 
 /**
  * The `fetch` of all HTTP links. The caching endpoint identifies a stored response by its URL alone, so the headers
- * that change a response are repeated in the URL.
+ * `cache-ttl` and `deduplicate` are repeated in the URL.
  */
 export function fetchHandler(address: RequestInfo | URL, options: RequestInit = {}) {
   const headers = (options.headers ?? {}) as Record<string, string>

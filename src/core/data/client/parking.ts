@@ -63,16 +63,19 @@ export function parkUntilLogin(
   })
 }
 
-/** Whether the navigator has the server-down page. Without that page nothing would send the parked requests again. */
+/**
+ * Whether the server-down page can be opened, now or once the navigator is ready. Without that page nothing would send
+ * the parked requests again.
+ */
 export function hasServerDownPage() {
   const { navigationRef } = RouteNavigationService
   return !navigationRef.isReady() || navigationRef.getRootState()?.routeNames.includes('ServerDown')
 }
 
 /**
- * Opens the server-down page. If the app is in the background or shows one of the `UNDISTURBED_SCREENS`, this calls
- * `onReturn` when the reader is back instead, because the outage may be over by then. Returns a function that removes
- * the listeners.
+ * Opens the server-down page, but not while the app is in the background or shows one of the `UNDISTURBED_SCREENS`. In
+ * that case this calls `onReturn` once the reader is back, because the outage may be over by then. Returns a function
+ * that removes the listeners.
  */
 function openServerDownPage(onReturn: () => void) {
   const { navigationRef } = RouteNavigationService

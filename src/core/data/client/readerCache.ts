@@ -5,8 +5,8 @@ export const isUserField = (field: string) =>
   /CurrentUser|IsUserFollowing|FindAllUserVotes/.test(field)
 
 /**
- * Whether the cache has a signed-in user. It still has one after a REST request has ended the session, and then no
- * screen would offer a login.
+ * Whether the cache has a signed-in user. When a REST request ends the session, the user stays in the cache, and no
+ * screen offers a login until `removeReaderFromCache` is called.
  */
 export function isReaderCached({ client }: { client: ApolloClient }) {
   let isCached = false

@@ -7,11 +7,12 @@ import { isCurrentUserQuery } from './readerLink'
 import { getSentToken, type Results } from './retryOperation'
 
 /**
- * Refreshes the session whose token was rejected, and retries the request with the new token.
+ * Refreshes the session whose token was rejected, and retries the request with the new token. If the server rejects the
+ * refresh, too (`isRefreshRejected`), the request is retried without a token.
  *
- * If the refresh fails or is slow, the session may still be valid. A query is then retried without a token. A mutation
- * without a token would be rejected, and `handleRejection` would end the session. So a mutation waits for the slow
- * refresh, and fails if there is no new token after it.
+ * If the refresh is slow or fails in another way, the session may still be valid. A query is then retried without a
+ * token. A mutation without a token would be rejected, and `handleRejection` would end the session. So a mutation waits
+ * for the slow refresh, and fails if the token is still the rejected one after it.
  */
 export function refreshAndRetry(
   operation: ApolloLink.Operation,
@@ -40,7 +41,8 @@ async function getNewToken(rejected: string | undefined, tracker: SessionTracker
 }
 
 /**
- * Waits for a refresh that takes longer than the timeout of `refreshingAccessToken`. Throws if it brings no new token.
+ * Waits for a refresh that takes longer than the timeout of `refreshingAccessToken`. Throws if the stored token is
+ * still the rejected one. Returns an empty string if the session has ended.
  */
 async function waitForRefresh(rejected: string | undefined) {
   await AuthHelper.refreshInFlight

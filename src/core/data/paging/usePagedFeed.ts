@@ -85,7 +85,7 @@ export function usePagedFeed<
   return {
     ...pages,
     entries: stories,
-    /** There was a response for the first page, even if it was empty. */
+    /** The first page has loaded, from the server or from the cache, even if it is empty. */
     hasResponse: first.data !== undefined,
     /** The `cursorInfo` of the last page. Undefined until the first page has loaded. */
     cursorInfo: lastPage?.cursorInfo,

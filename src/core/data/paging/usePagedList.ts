@@ -15,7 +15,7 @@ export interface PagedList<Edge> {
   cursorInfo?: CursorInfo | null
   /** Also true while the next page is loading, and during a refresh if the query has `notifyOnNetworkStatusChange`. */
   loading: boolean
-  /** There was a response for the first page, even if it was empty. */
+  /** The first page has loaded, from the server or from the cache, even if it is empty. */
   hasResponse: boolean
   /** The first page couldn't be loaded. Stays true while it is refetched. */
   hasFailed: boolean

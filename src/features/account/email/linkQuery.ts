@@ -2,8 +2,8 @@ export const MEMBER_TOKEN = 'publisher-member-invitation-token'
 export const CONTRIBUTOR_TOKEN = 'publisher-contributor-invitation-token'
 
 /**
- * Parses a link's query, with or without the leading "?". Returns a function that reads the value of a key. An empty
- * value, or that of a key which appears twice, is returned as undefined.
+ * Parses a link's query, with or without the leading "?". Returns a function that reads the value of a key. It returns
+ * undefined if the value is empty, or if the key appears twice.
  */
 export function readLinkQuery(query: unknown) {
   const values = new URLSearchParams(typeof query === 'string' ? query.replace(/^\?/, '') : '')

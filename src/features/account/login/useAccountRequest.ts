@@ -2,7 +2,10 @@ import { useState } from 'react'
 import { describeServiceError } from './accountService'
 import { useStickyAlert } from './useStickyAlert'
 
-/** Sends the requests of a form, one at a time. A failure is passed to `onFailure`, or else shown in a banner. */
+/**
+ * Sends the requests of a form. While one is in flight, further calls of `send` are ignored. A failure is passed to
+ * `onFailure`, or else shown in a banner.
+ */
 export function useAccountRequest(onFailure?: (failure: unknown) => void) {
   const alert = useStickyAlert()
   const [isSending, setIsSending] = useState(false)

@@ -140,7 +140,7 @@ function useLeaveLogin(isLoginScreen: boolean) {
       if (isLoginScreen || navigation.isFocused())
         navigateAfterResponse(StackActions.popTo(routeName, params))
     },
-    /** Ends the onboarding: opens the link that has started the app, or else the home tab. */
+    /** Ends the onboarding: opens the link that was stored during it, or else the home tab. */
     toFirstPage() {
       const linked = OnboardingStatusService.getActionStateFromDeeplink()
       if (linked) navigation.dispatch(CommonActions.reset(linked))

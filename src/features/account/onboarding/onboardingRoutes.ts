@@ -15,13 +15,19 @@ const accountRoutes = new Set<string | undefined>([
   'ExternalBrowser',
 ])
 
-/** The reader can log in from the welcome pages, so the login pages must open during the onboarding. */
+/**
+ * The reader can log in from the welcome pages, which follow the choice of channels. So from then on the login pages
+ * must open during the onboarding.
+ */
 export const opensDuringOnboarding = (routeName?: string) =>
   OnboardingStatusService.getIsRequiredOnboarding() &&
   OnboardingStatusService.hasChosenChannels() &&
   accountRoutes.has(routeName)
 
-/** Opening the tabs in any way ends the onboarding, and removes its pages from the stack. */
+/**
+ * Opening the tabs in any way ends the onboarding, and removes its pages from the stack. If a link was stored during
+ * the onboarding, its page is then opened above the tabs.
+ */
 export function endOnboardingAtTabs({ routes }: NavigationState) {
   const tabsIndex = routes.findIndex(({ name }) => name === 'Tab')
   if (tabsIndex === -1 || !OnboardingStatusService.getIsRequiredOnboarding()) return

@@ -13,7 +13,7 @@ import { INACTIVE_ACCOUNT } from '../login/requestSession'
 import { UserPolicyAgreement } from '../login/UserPolicyAgreement'
 import { useField } from '../login/useField'
 
-/** With this message a login at a provider was cancelled by the reader, so the page shows no error. */
+/** If the login at a provider fails with this message, the reader has cancelled it, and the page shows no error. */
 const CANCELLED = 'authResponse is not complete'
 
 export default function RegisterPage() {

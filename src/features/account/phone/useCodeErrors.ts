@@ -4,8 +4,9 @@ import { toErrorConfig } from '../describeMutationError'
 import type { ErrorConfig } from '../getErrorConfig'
 
 /**
- * `showFailure` shows the server's error for a code in a banner. The `rules` of the error disable parts of the page
- * until `clearError` is called.
+ * `showFailure` shows the server's error for a code in a banner. For an inactive account it only sets
+ * `showInactiveUserModal`, and the page shows `InactiveAccountModal`. The `rules` of the error disable parts of the
+ * page until `clearError` is called.
  */
 export function useCodeErrors() {
   const { message, triggerAlert } = useAlert()

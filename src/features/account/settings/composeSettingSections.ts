@@ -10,7 +10,9 @@ export interface SettingRow {
   to: string
   event?: string
   icon: string
-  /** Shown as a badge. Undefined if the user has no such email or phone number. */
+  /**
+   * Whether the email or phone number in this row is verified, which a badge shows. Undefined if the row has neither.
+   */
   isVerified?: boolean
   needsAttention?: boolean
 }
