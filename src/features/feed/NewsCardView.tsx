@@ -27,7 +27,7 @@ interface CardProps extends CardAppearance {
   ownFooter?: ReactElement
   qaTag?: string
   trackingData?: TrackElementOptions
-  /** The index in the list. Replaces every index in `trackingData`. */
+  /** The row's index in the list, for the card's impression. By default an index in `trackingData` is used. */
   index?: number
   triggerTrackScrollOnMount?: boolean
   /**

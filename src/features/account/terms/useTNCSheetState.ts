@@ -22,7 +22,7 @@ const CLOSING_TIME = 500
 
 /**
  * Which sheet is open: the terms, or the question whether the reader really postpones them. `askToPostpone` waits until
- * the first sheet has closed before it opens the second one, because two modals can't open and close at the same time.
+ * the first sheet has closed before it opens the second one, because a modal can't open while another one closes.
  */
 export function useTNCSheetState() {
   const [state, setState] = useState<TNCSheetState>({ visible: null, type: null })

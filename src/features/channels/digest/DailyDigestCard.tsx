@@ -23,11 +23,11 @@ import {
 } from './SummaryNotificationCardTracking'
 
 interface Props {
-  /** Without an id the card shows the latest digest. */
+  /** Without an id the card shows the latest digest, from 17:00 on. */
   summaryId?: string | null
   /**
-   * "DISSAPEARED" shows the latest digest only in the evening, and only until the reader has opened it. A digest with a
-   * `summaryId` is always shown.
+   * "DISSAPEARED" hides the latest digest once the reader has opened it, and adds a line above and below the card. A
+   * digest with a `summaryId` is never hidden.
    */
   hideBehaviour?: string
   trackingData: DigestTrackingData

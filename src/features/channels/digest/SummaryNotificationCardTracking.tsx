@@ -8,7 +8,7 @@ export interface DigestTrackingData {
   objectIndex?: number | null
   /** The page that shows the card. */
   position: string
-  /** Whether `cardIndex` or `objectIndex` is the index of the card's row in the list. */
+  /** The name of the prop that contains the index of the card's row in the list. */
   trigger: 'cardIndex' | 'objectIndex'
 }
 

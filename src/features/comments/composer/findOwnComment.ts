@@ -12,7 +12,7 @@ type SentComment = CreateCommentVariables['comment']
 
 /**
  * Finds the reader's published comment with the same text, on the same story and, for a reply, below the same comment.
- * A comment from before `publishedAfter` is an earlier one with equal text.
+ * Ignores comments from before `publishedAfter`: the reader may have written the same text earlier.
  */
 export async function findOwnComment(
   client: ApolloClient,

@@ -102,7 +102,7 @@ export function CommentItemView(props: Props) {
   )
 }
 
-/** The kit's flags for a comment: how it is shown, and which actions this reader has. */
+/** Flags for the `config` of `CommentItem`: how the comment is shown, and which actions this reader has. */
 function useFlags(comment: CompactComment, isPinned: boolean) {
   const { reader, highlightedCommentId } = useCommentContext()
   const authorID = comment.author?.id ?? ''

@@ -50,7 +50,7 @@ export function DeleteCommentModal({ comment, onClose }: Props) {
       onCompleted: finish,
       onError(error) {
         if (isStoredForReplay(error)) return onClose()
-        // An earlier attempt may have deleted the comment, and only its response been lost.
+        // An earlier attempt may have deleted the comment although its response was lost.
         if (!isNotFound(error)) return
         markDeleted(client.cache)
         finish()

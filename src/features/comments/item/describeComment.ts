@@ -4,7 +4,7 @@ import type { TrackingPart } from '@/tracking/layer'
 import { getStoryReach } from '@/tracking/storyType'
 import type { CommentItemData } from '@/uikit'
 
-/** Converts a comment to the data of the kit's row. */
+/** Converts a comment to the `data` prop of `CommentItem`. */
 export function toItemData(comment: CompactComment, likeCount: number): CommentItemData {
   const { id, author, document, createdAt } = comment
   return {
@@ -39,7 +39,7 @@ export function toTrackingPart(
   }
 }
 
-/** The id of the author of the story that a comment belongs to. They may pin it. */
+/** The id of the author of the story that a comment belongs to. This author may pin the comment. */
 export function getObjectAuthorID({ object }: CompactComment): string | null | undefined {
   switch (object?.__typename) {
     case 'Story':

@@ -11,8 +11,8 @@ export const internalLinkPluginImpression: RenderPlugin = {
     if (node.type !== ElementType.COMMENT_URL || !isInternalLinkCommentPattern(url)) return next()
     return (
       <>
-        {/* `TrackableItem` observes a view of one point before the link. A view around the link would break the line of
-            text. */}
+        {/* `TrackableItem` observes a `View` of 1 × 1 point in front of the link. With a `View` around it, the link
+            wouldn't wrap with the rest of the text. */}
         <TrackableItem
           id={node.key}
           trackData={{

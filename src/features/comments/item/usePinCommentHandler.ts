@@ -74,7 +74,7 @@ export function usePinCommentHandler({ id }: CompactComment) {
         onCompleted: showUnpinned,
         onError(error) {
           if (!isNotFound(error)) return onError()
-          // An earlier attempt may have unpinned the comment, and only its response been lost.
+          // An earlier attempt may have unpinned the comment although its response was lost.
           writePinToCache(client.cache, false)
           showUnpinned()
         },

@@ -2,7 +2,7 @@ import { appendPage } from '@/core/data/paging/appendPage'
 import type { CompactComment, CompactCommentCursor } from '@/core/data/types'
 import type { QueryResult } from '@/core/data/useDocumentQuery'
 
-/** The options of all queries for comments and replies. They are always fetched, never only read from the cache. */
+/** The options of all queries for comments and replies. These lists are fetched even if they are in the cache. */
 export const pagedRequest = {
   fetchPolicy: 'network-only',
   notifyOnNetworkStatusChange: true,

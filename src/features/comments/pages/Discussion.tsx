@@ -63,8 +63,8 @@ export const readOpeningParams = (params: Record<string, unknown>): OpeningParam
 })
 
 /**
- * Parses `query` instead of reading `params.highlighted_comment`. Only the default interface has that parameter, and it
- * keeps its old value when the next link is opened.
+ * Parses `query`, because `params.highlighted_comment` exists only in the default interface, and still has its old
+ * value when the next link is opened.
  */
 function getHighlightedCommentId({ query }: Record<string, unknown>) {
   const values = new URLSearchParams(typeof query === 'string' ? query : '')

@@ -6,7 +6,7 @@ import { useReportedObject } from '../report/useReportedObject'
 
 const loadingConfig = new Set(['PLACEHOLDER'])
 
-/** Fetches the reported object. */
+/** Fetches the object to report, and then shows the form. */
 export default function ReportPageQueryWrapper() {
   const { type = '', slug = '', commentID = '' } = useRouteParams<'Report'>()
   const { reported, ...state } = useReportedObject(type, slug, commentID)

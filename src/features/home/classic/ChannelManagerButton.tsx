@@ -15,7 +15,7 @@ interface Props {
   onClick: () => void
 }
 
-/** Opens the choice of channels. A tooltip points at this button until the reader has pressed the button once. */
+/** Opens the page to select channels. A tooltip points at this button until the reader has pressed the button once. */
 export function ChannelManagerButton({ shouldRender, onClick }: Props) {
   const isFocused = useIsFocused()
   const isSettled = useInteractionsSettled()

@@ -14,7 +14,7 @@ export const TRACKED_ROW = 2
 
 /**
  * Sends the impression events of the tiles that become visible in a horizontal list. The events are pending until the
- * feed has scrolled to that list.
+ * feed's row at `TRACKED_ROW` is visible, which isn't the row of that list.
  */
 export class TileImpressions {
   private isInView = false

@@ -9,7 +9,7 @@ export interface Rectangle {
   right: number
 }
 
-/** Whether the share `threshold` of the height is inside the window, and the right edge as well. */
+/** Whether the right edge and at least the share `threshold` of the height are inside the window. */
 export function isInViewport(rectangle: Rectangle, threshold: number, window: WindowSize) {
   const required = threshold > 0 && threshold < 1 ? threshold : 1
   const visibleHeight = Math.min(rectangle.bottom, window.height) - Math.max(rectangle.top, 0)

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { useNewestStoryIcon } from '@/navigation/NewestStoryIconContext'
 
 /**
- * Passes the page's focus to the badge of its tab. While the page is focused, it counts new stories itself, and the
- * badge's query doesn't poll.
+ * Clears the badge of the page's tab while the page is focused. `setIsFocused` also stops the polling of the badge's
+ * query for that time, because the page then counts new stories itself.
  */
 export function NewestTabFocusObserver() {
   const isFocused = useIsFocused()

@@ -16,7 +16,7 @@ export default function TopicDetailPage() {
 function Topic({ slug }: { slug: string }) {
   const { data, loading, error, refetch } = useFindTopicBySlugQuery({
     variables: { slug },
-    // Refetched on each visit, because it contains the selected stories of a premium topic.
+    // The topic is refetched on each visit, because it contains the stories that the newsroom has selected for it.
     fetchPolicy: 'cache-and-network',
     context: { persistedQuery: true },
     notifyOnNetworkStatusChange: true,

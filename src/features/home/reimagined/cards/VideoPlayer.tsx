@@ -21,7 +21,10 @@ interface Props extends Pick<InternalVideoProps, 'refreshURL' | 'onPlaybackChang
   configs?: VideoPlayerConfigs
 }
 
-/** The phone's native player, with the app's play button wherever the native play button can be hidden. */
+/**
+ * The platform's video player. The app's own play button is shown only in the browser, because the native one can't be
+ * hidden on Android and iOS.
+ */
 export function VideoPlayer({ player, video, configs = {}, onPlaybackChange, ...others }: Props) {
   const { hideControl = false, hideDuration, durationBottom = 20, paused } = configs
   const { toCDN } = useUikit()

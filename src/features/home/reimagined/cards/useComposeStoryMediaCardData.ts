@@ -9,11 +9,11 @@ import { StoryMediaCardType } from './StoryMediaCardType'
 
 export interface StoryCardOptions {
   /**
-   * The layout of the card. By default the story's media decide. `IMAGE_MEDIA_CARD` needs a summary: a story without
+   * The layout of the card. By default `chooseCardType` chooses it. `IMAGE_MEDIA_CARD` needs a summary: a story without
    * one gets a `MEDIA_CARD`.
    */
   forceMediaType?: StoryMediaCardType
-  /** The size of the card if the story's media lead to a hero card. */
+  /** With `SMALL_HERO_MEDIA_CARD` a hero card is small. The other layouts don't change. */
   forceHeroSize?: StoryMediaCardType
   /** Shows the media of readers' stories, too, which otherwise have only text. */
   forceUgcShowMedia?: boolean
@@ -66,8 +66,8 @@ export function useComposeStoryMediaCardData(
 const layouts = new WeakMap<StoryMini, string>()
 
 /**
- * Returns the same text for all stories whose cards have the same views. `getRecycleType` adds this text to the row's
- * type, so that in a recycled row only texts and pictures change.
+ * The type of the story's card and the placement of its media, as a text. `getRecycleType` adds this text to the row's
+ * type, so that a recycled row gets a story with the same layout.
  */
 export function getStoryCardLayout(story: StoryMini) {
   let layout = layouts.get(story)
@@ -147,7 +147,7 @@ function composeStoryMediaCard(
   }
 }
 
-/** Readers' stories have only text unless the options say otherwise. */
+/** By default only stories by readers have no media. With `forceMediaType` only a `MEDIA_CARD` has media. */
 function showsMedia(story: StoryMini, { forceMediaType, forceUgcShowMedia }: StoryCardOptions) {
   if (forceMediaType) return forceMediaType === StoryMediaCardType.MEDIA_CARD
   return forceUgcShowMedia || !isCommunityContent(story)

@@ -29,7 +29,7 @@ const VIDEO_TOPIC = 'lorvanta-video'
 export function TopicDetailPageWrapper(props: Props) {
   const { id, slug, name, isPremium, coverMedia } = props.topic
   const context = { source: id, premium_topic: isPremium ? 'yes' : 'no' }
-  // Outside of `Track`, because this event must not have `premium_topic`.
+  // Called outside of `Track`, because `AUTO_LOAD_MORE` must not have the `premium_topic` of its context.
   const { trackEvent } = useTracking()
   const trackNextPage = () =>
     trackEvent({
