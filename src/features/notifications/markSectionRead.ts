@@ -13,7 +13,7 @@ interface MarkReadOptions {
   section: Section
   filters: NotificationFilter
   isChangeTab?: boolean
-  /** Called after each update of the cache. */
+  /** Called each time when `notificationUpdater` has run: at once, and again after the response. */
   callback?: () => void
 }
 

@@ -6,7 +6,7 @@ import { ZoomableImage } from './ZoomableImage'
 
 interface Props {
   imageUrls: readonly { url: string }[]
-  /** The picture to show. The caller must update it in `onChange`. */
+  /** The index of the picture to show. The caller must update this prop in `onChange`. */
   index?: number
   /** Called when another picture is in view. */
   onChange?: (index: number) => void

@@ -10,7 +10,7 @@ export interface QuickStoryAppearance {
 
 const isText = ({ props: { node } }: RenderedNode) => node.object === 'text'
 
-/** Renders paragraphs in a serif font with a small gap, and big quotes. */
+/** Renders big quotes, and all other text in a serif font. Paragraphs have a gap of 10 points between them. */
 export function quickStoryRenderPlugin({ paragraphFontSize }: QuickStoryAppearance): RenderPlugin {
   return {
     renderNode(props, { value }, next) {

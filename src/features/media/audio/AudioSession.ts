@@ -15,7 +15,10 @@ const ADVANCE_DELAY = 200
 const RESUME_DELAY = 500
 
 export const idleAudioState = {
-  /** The item with `loadedID`. Set after `LOAD_DELAY`, or at once in the background, just before playback starts. */
+  /**
+   * The item with `loadedID`. In the foreground it is set `LOAD_DELAY` later than `loadedID`, just before playback
+   * starts. Until then this is the previous item.
+   */
   audioItem: null as Item,
   prevAudioItem: null as Item,
   nextAudioItem: null as Item,

@@ -39,7 +39,7 @@ test('a video whose URL has expired continues at its position, without reporting
   await emit('playbackStateChanged', { isPlaying: true })
   await emit('progress', { currentTime: 42 })
 
-  // In the order of the events on Android.
+  // Android reports a pause right after the error.
   await emit('error', { error: { errorStackTrace: 'Response code: 403' } })
   await emit('playbackStateChanged', { isPlaying: false })
   await act(async () => jest.advanceTimersByTime(1000))

@@ -11,7 +11,10 @@ interface Props {
   /** The path of the shared page, without the leading "/". */
   slug: string
   title: string
-  /** The cover and the description for the picture for Instagram. Without a cover Instagram isn't offered. */
+  /**
+   * `image` is the cover and `message` the description on the picture that is shared to Instagram. Without `image`
+   * Instagram isn't offered.
+   */
   image?: string
   message?: string
   /** The id of the shared record. */

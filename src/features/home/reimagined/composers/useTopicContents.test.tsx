@@ -36,7 +36,7 @@ test('a recycled row shows only its own topic, and fetches again only what has f
   await waitFor(() => expect(getShown()).toEqual(['video-b']))
   expect(sent).toHaveLength(3)
 
-  // The page of a video reads the record from the cache.
+  // The page of a video reads its `VideoStory` from the cache.
   await waitFor(() =>
     expect(Object.keys(cache.extract())).toEqual(
       expect.arrayContaining(['VideoStory:video-a', 'VideoStory:video-b']),

@@ -10,7 +10,7 @@ interface Props {
   description?: string
 }
 
-/** Rendered in place of an empty feed. */
+/** Rendered in place of an empty feed. After a failed query it shows `ServerDown` instead of the texts. */
 export function EmptyFeed({
   type = 'no-content',
   title = 'Oops! Belum ada konten terbaru',

@@ -11,7 +11,7 @@ interface Props<Item extends SectionItem> extends FeedRowProps<Item> {
   Row: ComponentType<FeedRowProps<Item>>
 }
 
-/** Composers create new row objects whenever anything changes. A row re-renders only if its content differs. */
+/** Composers create new row objects on every change. A row re-renders only if its content or index differs. */
 export const FeedRow = memo(
   <Item extends SectionItem>({ Row, ...props }: Props<Item>) => <Row {...props} />,
   (before, after) =>

@@ -10,7 +10,7 @@ interface Props {
   trackingData: SectionTrackingData
 }
 
-/** A story with a poll, in which the reader can vote in the card. */
+/** A story with a poll. The reader can vote in the card. */
 export function RecommendedPollingStoryView({ index, story, trackingData }: Props) {
   return (
     <View width="100%" flexDirection="column">

@@ -10,7 +10,7 @@ interface Props {
   trackingData: SectionTrackingData
 }
 
-/** The most read stories by readers. */
+/** The most popular of the stories that readers have written. */
 export function TrendingUgcHorizontalListView({ contents, trackingData }: Props) {
   return (
     <View width="100%" backgroundColorScheme="secondary">

@@ -96,8 +96,9 @@ export function FullAudioPlayer({ index, audioItem, ...pageItems }: Props) {
 }
 
 /**
- * Whether the page is focused and the app in the foreground. Also starts the page's story on mount. If the player has
- * moved to another story while the app was in the background, the page changes to that story.
+ * Whether the page is focused and the app in the foreground. Also starts the page's story on mount, unless the player
+ * has it already. If the player has moved to another story while the app was in the background, the page changes to
+ * that story.
  */
 function useFocusWithPlayer(item: AudioPlayerItem) {
   const navigation = useStackNavigation()

@@ -31,7 +31,7 @@ export default function SnapPage() {
     },
   })
 
-  // A link can open a snap that isn't in the list yet. It stays the first page while the reader sees others.
+  // A link can open a snap that isn't in the list yet. This snap stays the first page while the reader views others.
   const [linkedSnap, setLinkedSnap] = useState<SnapListItem>()
   const found = lookup.data?.FindSnapByID
   if (found && !linkedSnap) setLinkedSnap(SnapComposer.graphqlSnapToSnapItem(found))

@@ -13,7 +13,10 @@ interface Props {
   children: ReactNode
 }
 
-/** Renders its children once the reader has seen the explanation of the controls. */
+/**
+ * Renders its children once the reader has seen the explanation of the controls. Without the feature flag
+ * `VIDEO_STORY_ONBOARDING` it renders them at once.
+ */
 export function VideoOnboarding({ startItem, children }: Props) {
   const isEnabled = useFeature().isActive(FeatureFlagConstant.VIDEO_STORY_ONBOARDING)
   const [isDone, setDone] = useState(() => getString(STORAGE_KEY) === '1')

@@ -9,7 +9,10 @@ const feedTypes = ['Detail', 'Embed', 'FindAll', 'Search'] as const
 
 export type FeedDescription = ReturnType<typeof readFeedDescription>
 
-/** The variables of the list that a card came from. `buildQueryString` has written them into the card's path. */
+/**
+ * The variables of the list that a card came from. `buildQueryString` has written them into the card's path. Only
+ * `highlightedCommentId` comes from links to a comment, for example in a notification.
+ */
 export function readFeedDescription(queryString = '') {
   const values = new URLSearchParams(queryString)
   const oneOf = <Name extends string>(key: string, names: readonly Name[]) =>

@@ -105,7 +105,7 @@ export function useSlidePlayback({ path, isCurrent, isScreenVisible, onAction }:
   const isStopped = isPaused || (isInterrupted && !isBuffering)
   return {
     videoProps,
-    /** For the player's `key`, so that `retry` creates a new one. */
+    /** The `key` of the player. It changes with each retry, so that the player remounts. */
     attempt,
     position,
     isStopped,

@@ -35,7 +35,8 @@ export function useCommentSheet(videoList: VerticalVideoItem[]) {
   const item = videoList.find(({ id }) => id === target?.id)
   return {
     showComments(next: CommentTarget) {
-      // Text that the reader typed before the terms were shown is restored. Other unsent text is discarded.
+      // Discards text that the reader typed into the closed sheet, but never sent. If the terms have covered the sheet,
+      // the text is kept.
       if (!isUnderTerms || next.id !== target?.id) discardTyped(next.id)
       setTarget(next)
       setOpen(true)

@@ -34,7 +34,10 @@ interface Props {
   isStorySection?: boolean
 }
 
-/** Re-renders only for another notification, so that an unseen one stays highlighted after it was marked as read. */
+/**
+ * Re-renders only if the notification's id or `index` changes. So an unseen notification stays highlighted after it was
+ * marked as read.
+ */
 export const NotificationItem = memo(
   Row,
   (before, after) =>

@@ -9,7 +9,7 @@ import { useFindAllPinnedPremiumTopicsQuery } from '@/features/premium/operation
 import { useLogout } from '../../menu/useLogout'
 import { composeMenuSections } from './composeMenuSections'
 
-/** The rows of the menu, which depend on the session and on the pinned topics. */
+/** The rows of the menu. They depend on the current user, the pinned premium topics and the channels. */
 export function useComposeMenuSectionItem() {
   const [isAboutVisible, setIsAboutVisible] = useState(false)
   const user = useFindCurrentUserQuery({

@@ -113,7 +113,7 @@ export function SnapContentItemStory({
 const TITLE_LINES = 3
 const TITLE_HEIGHT = TITLE_LINES * 38 + 20
 
-/** The width of a portrait video that is as high as the title, the header and the link button allow. */
+/** The largest width at which a portrait video fits between the title and the link button, and within the margins. */
 function useUprightWidth() {
   const { width, height } = useWindowSize()
   const { top, bottom } = useSafeAreaInsets()
@@ -123,6 +123,6 @@ function useUprightWidth() {
 
 const sides = { paddingHorizontal: 20 }
 
-/** Keeps a long poll between the header and the link button, which would otherwise get its taps. */
+/** Keeps a long poll between the header and the link button. They would get the taps on any part that they cover. */
 const pollAreaStyle = { ...sides, paddingVertical: CONTROLS_HEIGHT }
 const pollStyle = { flexGrow: 0, flexShrink: 1 }

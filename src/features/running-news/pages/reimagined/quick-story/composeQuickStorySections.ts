@@ -24,7 +24,10 @@ export interface QuickStoryParts {
   nodes: readonly SlateBlock[]
 }
 
-/** The rows of a quick story's page. The last section is about its thread, or else its topic, or else its channel. */
+/**
+ * The rows of a quick story's page. One of the sections is about the story's thread, or else its editors'-pick topic,
+ * or else its channel.
+ */
 export function composeQuickStorySections(
   { story, isBreakingNews, editorsPickTopic, nodes }: QuickStoryParts,
   related: Pick<RelatedSources, 'runningNews' | 'channelStories' | 'promotedTopics'>,

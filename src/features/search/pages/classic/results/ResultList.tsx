@@ -14,8 +14,8 @@ interface Props extends ListProps {
 }
 
 /**
- * The results of one tab. After a change of the keyword or of the order, the old results are hidden until the new ones
- * have loaded.
+ * The results of one tab. While their first page is loading, `placeholder` is rendered instead, also during a refresh.
+ * So the results for the previous keyword or order are never shown.
  */
 export function ResultList({ feed, ...list }: Props) {
   if (feed.loading && !feed.isFetchingMore) return list.placeholder

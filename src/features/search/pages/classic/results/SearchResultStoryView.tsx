@@ -89,7 +89,7 @@ const Sort = (props: { isNewest: boolean; onChange: (isNewest: boolean) => void 
 interface ResultCardProps {
   object: Content['object']
   index: number
-  /** The variables of the search query. On the page of a pressed video, the reader can swipe through its results. */
+  /** The variables of the search query. The page of a pressed video uses them to continue with the next results. */
   variables: SearchAllContentsVariables
 }
 
