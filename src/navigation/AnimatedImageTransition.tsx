@@ -4,7 +4,7 @@ import type { AnimatedConfig } from './animatedConfig'
 import { FadingView } from './FadingView'
 
 interface Props {
-  /** The names of two pictures in the assets of `uikit2`. Without `animatedConfig` only `solid` is shown. */
+  /** The paths of two pictures, as `getUrl` takes them. Without `animatedConfig` only `solid` is shown. */
   image: readonly [overCover: string, solid: string]
   animatedConfig?: AnimatedConfig
   width?: number

@@ -6,7 +6,7 @@ interface NewestVideoStoryIcon {
   setAnyNewestVideoStory: (anyNewestVideoStory: boolean) => void
 }
 
-/** The video tab has a badge until the reader opens the tab for the first time. */
+/** After each start of the app the video tab has a badge until the reader opens the tab. */
 export const NewestVideoStoryIconContext = createContext<NewestVideoStoryIcon>({
   anyNewestVideoStory: true,
   setAnyNewestVideoStory() {},

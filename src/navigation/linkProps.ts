@@ -22,7 +22,7 @@ export interface LinkProps {
   children?: ReactNode
 }
 
-/** The component that renders the link, and the props that are passed to it unchanged. */
+/** The component that renders the link, and the props for it. The caller adds `disabled` and `onPress`. */
 export function getLinkElement({
   component = TouchableOpacity,
   style,

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { links } from '@/platform/links'
 import type { AlertRecord } from '@/shell/alerts/useBanner'
 
-/** If the server hasn't responded by then, the page opens in the in-app browser, which shows its progress. */
+/** If the server hasn't responded after this time, the page opens in the in-app browser, which shows its progress. */
 const PROBE_TIMEOUT_MS = 2000
 
 /**

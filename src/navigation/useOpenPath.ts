@@ -3,7 +3,7 @@ import { links } from '@/platform/links'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { navigatePushToPath } from './navigatePushToPath'
 
-/** Opens a path of the web site on a new screen, in either interface. */
+/** Opens a path of the web site in the app, in either interface. */
 export function useOpenPath() {
   const isReimagined = useFeature().isActive(FeatureFlagConstant.REIMAGINE)
   return (path: string) => {

@@ -5,7 +5,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 export type SheetHeight = number | `${number}%`
 
 export interface BottomSheetHandle {
-  /** Opens the sheet again if it is just closing. */
+  /** Moves the sheet to its first snap point, also if it is just closing. */
   open(): void
   close(): void
   collapse(): void

@@ -24,10 +24,7 @@ export const imagePicker: ImagePicker = {
     ),
 }
 
-/**
- * Every option needs a value: `undefined` replaces the library's default, and on Android a missing option crashes the
- * app.
- */
+/** No option may be `undefined`. That would replace the library's default value, and crash the app on Android. */
 const systemOptions = (options: ImagePickerOptions = {}) => ({
   mediaType: 'photo' as const,
   selectionLimit: 1,

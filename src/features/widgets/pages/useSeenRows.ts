@@ -6,7 +6,7 @@ export interface VisibleRows<Row> {
 }
 
 interface Impression {
-  /** The event is only sent for the first row with this key. */
+  /** The event is sent once for each key, until `reset` is called. */
   key: string
   send: () => void
 }

@@ -14,7 +14,7 @@ import HasCurrentUserVotedPollingQuery from '../operations/HasCurrentUserVotedPo
 type Votes = VotePollingVariables['vote']['votes']
 
 /**
- * Returns the cache update for a vote. It increases the counts of the chosen answers, and stores the reader's votes.
+ * Returns the cache update for a vote: it increases the counts in the poll, and stores which choices the reader made.
  * The poll in the mutation's response can't be used, because its counts are from before the vote.
  */
 export const updatePollingResult = (pollingID: string, votes: Votes) => (cache: ApolloCache) => {

@@ -36,7 +36,7 @@ export function useRamadhanEvent({ city = DEFAULT_CITY }: { city?: string } = {}
     ramadhanLocations: cities.regions,
     /** Whether the sponsor or the list of cities is still loading. */
     isPreparing,
-    /** Whether `region` is only the default (Jakarta), because the list of cities failed to load. */
+    /** Whether `region` is Jakarta instead of `city`, because the list of cities failed to load. */
     hasCityFailed: Boolean(cities.error) && region === jakartaDefaultValue && city !== DEFAULT_CITY,
     isLoading: loading || isPreparing,
     /** Refetches everything that has failed. */

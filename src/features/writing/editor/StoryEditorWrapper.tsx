@@ -2,7 +2,7 @@ import { createContext, type ReactElement, type ReactNode, useState } from 'reac
 import { createEditorStore } from './stores/createEditorStore'
 import { StoryEditorContext } from './stores/StoryEditorContext'
 
-/** The editor's page mounts `EditorSession` through this, so that the start of the app doesn't load its code. */
+/** The editor's page passes `<EditorSession />` to this function, so that the app starts without the editor's code. */
 export const MountEditorSessionContext = createContext((_editorSession: ReactElement) => {})
 
 /**

@@ -47,8 +47,8 @@ export const isForcedLeave = ({ payload }: NavigationAction) =>
   (payload as { params?: { forceLeave?: boolean } } | undefined)?.params?.forceLeave === true
 
 /**
- * Closes the editor and calls `openNext`. If the writer has opened another screen above the editor, that screen stays,
- * and only the editor's screens below it are removed.
+ * Closes the editor and then calls `openNext`. If another screen is open above the editor, that screen stays open, and
+ * `openNext` isn't called.
  */
 function leaveEditor(openNext: () => void) {
   const isScreenAboveEditor = routeNames().includes('StoryEditor') && !isEditorInFront()

@@ -25,7 +25,7 @@ interface Props {
 const { MY_DRAFT, PENDING, REJECTED, SCHEDULED, PUBLISHED } = ContentTabs
 
 export function DraftContentScene({ onRefreshTab }: Props) {
-  // When the writer returns from the editor, the list starts at its top, where the saved draft is.
+  // When the writer returns from another screen, the list starts at its top, where the last saved draft is.
   const [returnCount, setReturnCount] = useState(0)
   useOnPageReturn(() => setReturnCount(returnCount + 1))
   const { cache } = useApolloClient()

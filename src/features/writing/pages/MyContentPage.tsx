@@ -19,7 +19,7 @@ import {
 import { useRescueUnsavedCopies } from '../my-content/useRescueUnsavedCopies'
 import { useFindCurrentUserContentStatisticQuery } from '../operations/FindCurrentUserContentStatisticQuery'
 
-/** In milliseconds, from the first render of the tabs to the switch to the route's tab. */
+/** In milliseconds. The switch to the route's tab is delayed by this, both at first and when a link changes the tab. */
 const SWITCH_DELAY = 1000
 
 export default function MyContentPage() {

@@ -14,7 +14,7 @@ interface Props<Row> extends Omit<RecyclingListProps<Row>, 'onViewableItemsChang
 
 const viewabilityConfig = { itemVisiblePercentThreshold: 20, minimumViewTime: 500 }
 
-/** The list of the page with all ministries, and of the page with a single ministry's report. */
+/** The list on `MinistryReportHomePage` and on `MinistryReportDetailPage`. */
 export function ReportListView<Row>({
   refreshing,
   onRefresh,

@@ -11,7 +11,7 @@ import { LimitCreateDraftModal, WarningDraftLimitationModal } from './draftLimit
 
 const POLL_INTERVAL = 10_000
 
-/** Opens the editor from the classic menu, or a dialog if the writer has too many unpublished stories. */
+/** Opens the editor from the classic menu. At or near the limit of unpublished stories it first opens a dialog. */
 export function CreateStoryButton() {
   const navigation = useStackNavigation()
   const { trackEvent } = useTracking()

@@ -111,7 +111,7 @@ function useSaveAndContinue(onSaved: () => unknown, saveEverything?: () => Promi
     const saving = saveEverything ? saveEverything() : save().then(saveUnsavedWork)
     saving
       .then(() => getState().editorState.modal === modal && onSaved())
-      // The editor's header shows that the save has failed.
+      // Only `BackConfirmationModal` uses `hasFailed`. For the other dialogs the editor's header shows the failed save.
       .catch(() => setHasFailed(true))
       .finally(() => setIsBusy(false))
   }

@@ -1,6 +1,6 @@
 interface Options {
   reconnectTimeoutMillis?: number
-  /** Called each time a connection fails or closes, also for each failed attempt to reconnect. */
+  /** Called for each lost connection and each failed attempt to connect, but not after `close()`. */
   onLost?: () => void
 }
 

@@ -42,7 +42,7 @@ export const hasElement = (matches: (element: EditingElement) => boolean) =>
     return nodes.some(node => !isEditingText(node) && (matches(node) || hasMatch(node.children)))
   }
 
-/** The chosen cover, or the first picture of the text if the chosen one was deleted. */
+/** The chosen cover, or the text's first picture or video if no cover was chosen or the chosen one was deleted. */
 export function getCoverID(value: StoryValue, { coverID, isCoverApart }: Cover) {
   const isCoverAvailable = coverID && (isCoverApart || hasMedia(value, coverID))
   return isCoverAvailable ? coverID : value.map(mediaIDOf).find(Boolean)

@@ -20,8 +20,8 @@ export const fingerprintOfInput = (input: Pick<DraftUpdate, 'content' | 'leadTex
   fingerprintOf(input.content, input.leadText)
 
 /**
- * Whether the draft has all sentences and pictures of the input. Those that are also in `before`, an earlier version of
- * the draft, may be missing: somebody has seen them and removed them on purpose.
+ * Whether the draft has the input's summary and all its sentences, pictures, links and embeds. Those that are also in
+ * `before`, an earlier version of the draft, may be missing: somebody has seen them and removed them on purpose.
  */
 export function containsText(
   draft: StoredText,

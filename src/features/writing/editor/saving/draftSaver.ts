@@ -73,8 +73,8 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
   }
 
   /**
-   * An autosave doesn't open the login again until a save has succeeded. So a writer who closes the login can still
-   * read and copy the text.
+   * With `isAutomatic` (for an autosave, or a save in the background) the login doesn't open again until a save has
+   * succeeded. So a writer who closes the login can still read and copy the text.
    */
   function askForLogin(isAutomatic = false) {
     if (isAutomatic && hasAskedForLogin) return
@@ -186,7 +186,7 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
       if (sync) updateCopy(sync)
     },
 
-    /** Called when the server has the whole text although no save has succeeded, for example after a publication. */
+    /** Called when the whole text is on the server: published, submitted for moderation, or saved as a new draft. */
     markAsSaved(draft: Draft) {
       const sync = findSync(draft)
       if (!sync) return

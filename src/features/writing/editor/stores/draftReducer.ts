@@ -108,7 +108,7 @@ function fromStoredDraft(draft: Draft, status: string, value: StoryValue): Draft
     isSnackable: Boolean(attributes?.isSnackable),
     isPrivate: Boolean(attributes?.isPrivate),
     publishAs: draft.publisher ? 'publisher' : 'influencer',
-    // Null until the writer chooses a publisher. `getDraftUpdate` always sends the publisher of the stored draft.
+    // Stays null: the editor has no setting for the publisher. `getDraftUpdate` sends the stored draft's publisher.
     publisher: null,
     author: draft.author,
     reporters: draft.reporters ?? [],
