@@ -1,8 +1,8 @@
 import { readSettings } from './readSettings'
 
 /**
- * The address of the sandbox, which is the default for all services below. A phone can't resolve localhost names, so
- * it needs the address of the computer, such as 192.168.1.5:4400.
+ * The address of the sandbox, which by default simulates most of the services below. A phone can't resolve localhost
+ * names, so it needs the address of the computer, such as 192.168.1.5:4400.
  */
 const sandboxAddress = process.env.EXPO_PUBLIC_SANDBOX
 const site =
@@ -227,13 +227,13 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_ATTRIBUTION_LINK_HOST,
     fallback: 'get.lorvanta.localhost',
   },
-  /** Short links to pages of the platform's own site. */
+  /** The host of short links to pages of the platform's own site. */
   SHORT_LINK_HOST: {
     kind: 'host',
     value: process.env.EXPO_PUBLIC_SHORT_LINK_HOST,
     fallback: 'lrvn.localhost',
   },
-  /** The news embed service. Stories show its links as embeds. */
+  /** The host of the news embed service. In a story, a link to this host is shown as an embed. */
   NWS_HOST: {
     kind: 'host',
     value: process.env.EXPO_PUBLIC_NWS_HOST,
@@ -257,7 +257,7 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_COMPANY_SITE_URL,
     fallback: onSandbox('www', '/luar/perusahaan'),
   },
-  /** Linked from the message that an account is closed. */
+  /** Linked from the notice on the profile of a deactivated account. */
   COMMUNITY_GUIDELINES_URL: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_COMMUNITY_GUIDELINES_URL,
@@ -323,7 +323,10 @@ export const settings = readSettings({
     value: process.env.EXPO_PUBLIC_SOCIAL_MEDIA_HANDLE,
     fallback: '@lorvanta',
   },
-  /** Responds with the caller's IP address as plain text. If empty, crash reports are sent without it. */
+  /**
+   * Responds with the caller's IP address as plain text. If this is empty, crash reports contain the phone's carrier
+   * instead of the IP address.
+   */
   IP_LOOKUP_URL: {
     kind: 'text',
     value: process.env.EXPO_PUBLIC_IP_LOOKUP_URL,

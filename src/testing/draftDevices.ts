@@ -21,9 +21,11 @@ import PublishDraftToStoryMutation from '@/features/writing/operations/PublishDr
 import { type DraftInput, type Server, wordsIn } from './draftServer'
 import { passTime, runOn } from './simulatedPhones'
 
-/** What happens to one save: after how many milliseconds the server stores it, and the device gets the response. */
+/** What happens to one save. Both times are in milliseconds after the request is sent. */
 export interface SaveOutcome {
+  /** When the server stores the draft. Undefined if it never does. */
   storedAfter?: number
+  /** When the device gets the response or the `error`. */
   respondsAfter: number
   error?: object
 }
@@ -182,7 +184,10 @@ class App {
     this.store.dispatch({ type: 'reset_draft_state' })
   }
 
-  /** The device that opens the draft last becomes the room's owner. The previous owner saves once more and closes. */
+  /**
+   * The device that was the last to open the draft, or to reconnect, owns the room. The previous owner saves once more
+   * and closes the editor.
+   */
   private claimRoom() {
     const { server, isOffline, events } = this.device
     if (isOffline) return void events.push(() => this.claimRoom())

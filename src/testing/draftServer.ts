@@ -86,7 +86,7 @@ export class Server {
     return { [operation[0].toUpperCase() + operation.slice(1)]: results[operation]() }
   }
 
-  /** The newest version of each draft and story. */
+  /** The newest version of each draft, and all published stories. */
   newest = () => [
     ...Object.values(this.versions).flatMap(versions => versions.at(-1)?.draft ?? []),
     ...this.stories,

@@ -8,7 +8,10 @@ import type { UserIdentity } from './trackerRecords'
  */
 const TrackerContext = createContext({ tracker: createDefaultTracker(), changes: 0 })
 
-/** Provides the tracker, and re-renders its consumers when the reader's identity has changed. */
+/**
+ * Provides the tracker, and re-renders its consumers when the reader's identity has changed. A logout doesn't re-render
+ * them.
+ */
 export function TrackerProvider({
   tracker,
   onIdentityChange,

@@ -29,7 +29,10 @@ export interface TrackingPart {
 }
 
 export interface TrackingOptions {
-  /** Sends a page view when the component mounts: the part, merged with the parts around it. */
+  /**
+   * Sends an event when the component mounts: the part, merged with the parts around it. Without a `name` it is a page
+   * view.
+   */
   dispatchOnMount?: boolean
 }
 

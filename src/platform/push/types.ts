@@ -22,7 +22,7 @@ export interface Push {
    * Shows the permission dialog. If the reader has denied it before, `fallbackToSettings` opens the phone's settings.
    */
   requestPermission(fallbackToSettings: boolean): Promise<boolean>
-  /** iOS has more states than granted and denied. */
+  /** "provisional" and "ephemeral" exist only on iOS. */
   permissionStatus(): Promise<'undetermined' | 'denied' | 'granted' | 'provisional' | 'ephemeral'>
   optIn(): void
   setConsentGiven(isGiven: boolean): void

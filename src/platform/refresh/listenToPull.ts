@@ -8,8 +8,8 @@ interface PullListener {
 type Point = Pick<MouseEvent, 'clientX' | 'clientY'>
 
 /**
- * Listens to a finger, or a mouse with its button down, that pulls a list down at its top. The scrolling element must
- * be the first child of the frame.
+ * Listens to a finger, or a mouse with its button down, that pulls a list down at its top. The list's scrolling element
+ * must be inside `frame`.
  */
 export function listenToPull(frame: HTMLElement, { onPull, onRelease }: PullListener) {
   let from: { x: number; y: number } | null = null

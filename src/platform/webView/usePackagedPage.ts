@@ -3,7 +3,7 @@ import type { WebViewSource } from './types'
 
 /**
  * A browser has no packaged files. So this fetches the page from the app's own server, and returns it as a source with
- * `html`. Null until the page has loaded.
+ * `html`, or null until the page has loaded. Any other source is returned unchanged.
  */
 export function usePackagedPage(source: WebViewSource, onError?: (error: Error) => void) {
   const file = 'packaged' in source ? source.packaged : null

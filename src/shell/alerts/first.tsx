@@ -32,7 +32,7 @@ export function AlertProvider({ children }: { children?: ReactNode }) {
   )
 }
 
-/** Adds space below the header while a fixed banner is visible, which would otherwise cover the top of the page. */
+/** Space below the header for a fixed banner. Without it, the banner would cover the top of the page. */
 export const BannerSpacer = () =>
   useAlert().position === 'fixed' && <View style={{ height: BANNER_HEIGHT }} />
 

@@ -3,7 +3,10 @@ import { type ReactNode, useState } from 'react'
 export interface AlertRecord {
   message: ReactNode
   variant?: 'info' | 'warn' | 'danger' | 'success' | 'other' | ''
-  /** A sticky banner closes after some seconds. A fixed one stays until another replaces it. */
+  /**
+   * A sticky banner closes after five seconds. A fixed one stays until it is pressed (`onClick`), `until` settles, or
+   * another banner replaces it.
+   */
   position?: 'sticky' | 'fixed'
   /** Only with `uikit`: makes a fixed banner pressable. */
   onClick?: () => void

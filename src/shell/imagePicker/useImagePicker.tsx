@@ -33,7 +33,7 @@ export function useImagePicker({ options, onImageChoosen, onError, title }: Prop
     )
   const takePhoto = async () => {
     const statuses = [await permissions.request('camera'), await permissions.request('storage')]
-    // If the permission is blocked, Android shows no dialog. So this shows an error, or nothing would happen.
+    // If a permission is blocked, Android shows no dialog. Without this error the reader's press would have no effect.
     if (statuses.includes('blocked'))
       return take(Promise.reject(new ImagePickerError('permission')))
     if (statuses.some(status => status !== 'granted')) return

@@ -56,7 +56,10 @@ export function isLorvantaStory(url?: string | null) {
   return Boolean(slug) && !sections.includes(author) && !/^(response|liked)\//.test(slug)
 }
 
-/** Removes "/full" from a story's URL. The web site adds it to the URL of a page with a long story's whole text. */
+/**
+ * Removes "/full" and the query after it from a story's URL. The web site uses "/full" for the page with a long
+ * story's whole text.
+ */
 export function cleanLorvantaFullUrl<Url extends string | null | undefined>(url: Url) {
   return typeof url === 'string' ? url.replace(/\/full(\?.*)?$/s, '') : url
 }

@@ -43,7 +43,8 @@ export class RouteHistory {
   record(state: NavigationSnapshot, path?: string) {
     const route = focusedRoute(state)
     if (!route) return
-    // When a link starts the app, its page lies above another one. That one was never shown, but needs an entry, too.
+    // When a link starts the app, the linked page covers another page, which was never shown. That page needs an entry,
+    // too.
     if (this.routes.length === 0 && state.index) this.record({ ...state, index: state.index - 1 })
     const known = this.routes.findIndex(
       other => route.key !== undefined && other.key === route.key && idOf(other) === idOf(route),

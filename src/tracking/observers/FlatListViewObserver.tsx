@@ -17,7 +17,7 @@ type Props<Item> = Omit<FlatListProps<Item>, keyof Observed<Item> | 'ref'> &
   Observed<Item> & {
     /**
      * For a horizontal list of cards: the distance from the start of one card to the start of the next. If it is set,
-     * the pictures of a card are loaded only when the card comes into view.
+     * the cards are rendered one after the other, and a card's pictures are loaded only when the card comes into view.
      */
     cardDistance?: number
   }

@@ -19,7 +19,7 @@ export interface ObservedListProps<List, Report extends ViewableReport> extends 
   refreshing?: boolean | null
   onRefresh?: (() => void) | null
   progressViewOffset?: number
-  /** Gets the list instance. */
+  /** Its `current` is set to the list instance. */
   forwardRef?: RefObject<List | null>
 }
 
@@ -85,7 +85,10 @@ export function completeViewabilityConfig(config?: ViewabilityConfig | null): Vi
   }
 }
 
-/** The spinner is shown only for a refresh that the reader has pulled for, not for one that the app has started. */
+/**
+ * Shows the spinner only for a refresh that the reader has started by pulling the list down, and only while the phone
+ * is connected.
+ */
 function usePullToRefresh({
   refreshing,
   onRefresh,

@@ -5,7 +5,7 @@ import { Separator } from '../../core/primitives/Separator'
 import { CollectionCard, fixedWidthShare } from './CollectionCard'
 
 interface Props {
-  /** "HEADER" and "FOOTER" are rendered above and below the cards. */
+  /** "HEADER" and "FOOTER" are rendered above and below the cards. Plain text is ignored. */
   elements?: ReadonlyMap<string, ReactNode>
   children?: ReactNode
   /** The width of every card. */

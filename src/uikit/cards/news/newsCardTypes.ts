@@ -1,7 +1,7 @@
 import type { CardContentProps } from './CardContent'
 
 export interface NewsCardImage {
-  /** If there are several pictures, a big card shows a gallery, and other cards show the first picture. */
+  /** An array is shown as a gallery by a big card. Other cards show only its first picture. */
   src?: string | readonly string[] | null
   /** The shape of a hero card: "square" (the default), "wide", "portrait" or "landscape". */
   ratio?: string

@@ -11,7 +11,7 @@ export interface AvatarHeaderProps {
   /** Rendered above the name. A text is shown as a badge. */
   label?: ReactNode
   description?: ReactNode
-  /** The items of a list are separated by dots. */
+  /** The items of an array are separated by dots. */
   info?: ReactNode | ReactNode[]
   /** Rendered at the end of the row, such as a follow button. */
   action?: ReactNode

@@ -110,7 +110,7 @@ function SiteLinks({ info: { website, socialMedia } }: Pick<HeaderProfile, 'info
 }
 
 interface CountProps {
-  /** Undefined while the count is loading. */
+  /** Shown as "–" if it is missing, for example while it is loading. */
   count?: number | null
   label: string
   to?: string

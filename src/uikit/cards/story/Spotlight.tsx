@@ -23,7 +23,7 @@ interface Props {
   endAt?: string | number | Date | null
   /** Shows text and logos side by side. */
   isDesktop?: boolean
-  /** Called with the address of the pressed logo, which the caller has to open. */
+  /** Called when a logo with a `url` is pressed. The caller has to open the `url`. */
   onClickBadge?: (label: string | undefined, url: string) => void
 }
 
