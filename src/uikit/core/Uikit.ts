@@ -28,7 +28,7 @@ export interface KitLinkProps {
  * subclass with assets of its own.
  */
 export class Uikit {
-  /** The file names, which contain a hash, by asset name. */
+  /** Maps the name of each asset to its file name, which contains a hash. */
   static readonly assetManifest: Readonly<Record<string, string>> = {}
 
   readonly publicPath: string

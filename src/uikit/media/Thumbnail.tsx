@@ -27,7 +27,10 @@ export interface ThumbnailProps
   qaTag?: string
 }
 
-/** A picture in one of the kit's shapes. A Facebook post has no picture, so the post itself is embedded. */
+/**
+ * A picture in one of the kit's shapes. `extractImagesFromExternal` returns no picture for a Facebook link, so the post
+ * or video itself is embedded.
+ */
 export function Thumbnail(props: ThumbnailProps) {
   const { src, size, rounded, icon, iconPosition, enablePlayVideo = false } = props
   const theme = useTheme()

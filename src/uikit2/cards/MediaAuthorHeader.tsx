@@ -9,7 +9,7 @@ import {
 } from './MediaAuthorAvatarHeader'
 
 interface MediaAuthorHeaderProps extends MediaAuthorAvatarHeaderProps {
-  /** Overlaps the top of the media below it. */
+  /** Renders the author on the top part of the media instead of above the media. */
   isSticky?: boolean
   /** With `isSticky`: takes space in the layout, so that other texts on the media start below it. */
   takesSpace?: boolean

@@ -23,7 +23,7 @@ export interface SummaryDetailCompartmentProps {
 
 const compartmentConfig = summaryConfig.compartment
 
-/** The whole AI summary of a story, with buttons to say whether it helped. */
+/** The whole AI summary of a story. "SHOW FEEDBACK REVIEW" adds buttons to say whether it helped. */
 export function SummaryDetailCompartment({
   title,
   content,

@@ -10,7 +10,10 @@ interface SummaryMarkdownTextProps {
   disableClamp: boolean
 }
 
-/** The beginning of a summary: its first paragraph or points, or a few lines of a plain text. */
+/**
+ * The beginning of a summary. Markdown is shortened to the paragraph at its start, or to the first three points if it
+ * starts with a list. Any text but a list is also cut after a few lines, unless `disableClamp` is true.
+ */
 export function SummaryMarkdownText({
   content,
   type,

@@ -12,8 +12,8 @@ export interface Period {
 }
 
 /**
- * The first and last day of a period, in Jakarta's time zone. The first day's month and year are left out if
- * they are the same as the last day's.
+ * The first and last day of a period, in Jakarta's time zone. The first day's month and year are left out if they are
+ * the same as the last day's. If both are the same day, only one date is shown.
  */
 export function periodLabel({ from, to }: Period): string {
   const format = (date: Date | string, pattern: string) =>

@@ -7,7 +7,7 @@ interface RunningNewsLayout {
   hasLogo: boolean
   hasLastUpdate: boolean
   hasPeriod: boolean
-  /** Whether the picture keeps its own aspect ratio. Otherwise it is square. */
+  /** Whether the picture has the aspect ratio `media.ratio`. Otherwise, or without `media.ratio`, it is square. */
   keepsRatio: boolean
 }
 

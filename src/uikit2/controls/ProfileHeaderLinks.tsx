@@ -16,7 +16,10 @@ interface ProfileHeaderLinksProps extends Pick<ProfileHeaderProps, 'type' | 'url
   stats: ProfileHeaderData['stats']
 }
 
-/** The follower counts, and the links to a publisher's website and social media. */
+/**
+ * The number of followers. A user also has the number of followed profiles, and a publisher has links to a website and
+ * social media.
+ */
 export function ProfileHeaderLinks({ type, stats, url }: ProfileHeaderLinksProps) {
   const isPublisher = type === 'publisher'
   return (

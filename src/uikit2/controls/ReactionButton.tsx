@@ -74,7 +74,7 @@ export function ReactionButton({
 // Without a maximum width, a phone makes the button as wide as its text, even if it then overlaps its neighbours.
 const anchorStyle = { maxWidth: '100%' } as const
 
-/** The reader's own emoji, or the placeholder while there is none. */
+/** The emoji of the reader's own reaction. Without a reaction, or if its `count` is 0, the placeholder is rendered. */
 export function ReactionButtonIcon({
   size,
   placeholder,

@@ -3,7 +3,7 @@ import { PortalProvider, WhitePortal } from '../primitives/portals'
 
 export const reactionPortal = 'reaction'
 
-/** Adds a layer on top of its children, in which each `ReactionButton` among them opens its picker. */
+/** Adds a layer on top of its children. Every `ReactionButton` inside the provider opens its picker in this layer. */
 export function ReactionProvider({ children }: { children?: ReactNode }) {
   return (
     <PortalProvider>

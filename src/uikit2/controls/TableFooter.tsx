@@ -16,7 +16,7 @@ export interface TableFooterProps {
   onChange?: (event: TableFooterEvent) => void
 }
 
-/** The page buttons of a table, which are hidden if there is only one page. */
+/** The page buttons of a table. They are hidden if there is only one page, or if `currentPage` is after the last. */
 export function TableFooter(props: TableFooterProps) {
   const { currentPage, totalPage, totalData, rowLimit, pagination } = props
   const hasPages = totalData > rowLimit && currentPage <= totalPage

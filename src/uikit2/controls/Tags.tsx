@@ -24,7 +24,7 @@ export interface TagsProps {
   placeholder?: boolean
   iconLeft?: IconName
   iconRight?: IconName
-  /** The colours of a "custom" tag. */
+  /** Only the variant "custom" uses the colours. All variants use `textWhiteSpace`. */
   tagStyling?: TagStyling
   qaTag?: string
   /** Makes the tag a button or a link. */

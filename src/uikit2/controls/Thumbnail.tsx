@@ -4,7 +4,7 @@ import { extractFromExternal } from './extractFromExternal'
 
 export interface ThumbnailProps
   extends Pick<ImageProps, 'rounded' | 'qaTag' | 'onLoadSuccess' | 'onLoadError' | 'onLoadEnd'> {
-  /** The address of a picture, or of a video or post that has a preview picture. */
+  /** The URL of a picture, or a link for which `extractFromExternal` returns a picture. */
   src?: string | null
   /** By default the full width. */
   width?: number

@@ -6,7 +6,10 @@ import {
 
 export type { FormatDateOptions }
 
-/** Like the `formatDate` of `uikit`, but with "lagi" (from now) instead of "lalu" (ago) for a future date. */
+/**
+ * Like the `formatDate` of `uikit`, but after the relative time of a future date `withAfterwardsCopyIfLessThanOneDay`
+ * adds "lagi" (from now) instead of "lalu" (ago).
+ */
 export function formatDate(
   date: Date | string,
   pattern?: string,

@@ -3,7 +3,7 @@ declare module 'markdown-it' {
   export interface Token {
     type: string
     tag: string
-    /** 1 for an opening token, -1 for a closing one, 0 for one without children. */
+    /** 1 for an opening token, -1 for a closing one, 0 for a token without a closing one. */
     nesting: 1 | 0 | -1
     content: string
     children: Token[] | null

@@ -1,7 +1,7 @@
 import MarkdownIt, { type Token } from 'markdown-it'
 
 export interface MarkdownNode {
-  /** The token's kind without "_open": "heading", "text", "strong" ... */
+  /** The token's `type` without "_open", such as "heading", "text" or "strong". */
   kind: string
   token: Token
   children: MarkdownNode[]

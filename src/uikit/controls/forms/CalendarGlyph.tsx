@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 
-/** A calendar icon made of views, because the kit has no picture of one for phones. */
+/** A calendar icon made of views, because this kit has no calendar in "assets/icons-mobile". */
 export function CalendarGlyph({ color }: { color: string }) {
   const ring = {
     position: 'absolute',

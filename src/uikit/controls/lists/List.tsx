@@ -11,8 +11,9 @@ export interface ListProps {
   footer?: ReactNode
   /**
    * "SET AS A BOX" adds a border around the list, "SHOW INDEX" numbers the rows, and "SHOW CHILD PADDING Y" adds space
-   * above and below each row. The other flags are "NO HEADER PADDING", "HIDE HEADER SEPARATOR" and "HIDE CHILD ITEM
-   * SEPARATOR". Without `configs` there are no separators between the rows.
+   * above and below each row, but has no effect together with "SHOW INDEX". The other flags are "NO HEADER PADDING",
+   * "HIDE HEADER SEPARATOR" and "HIDE CHILD ITEM SEPARATOR". Without `configs` there are no separators between the
+   * rows.
    */
   configs?: ReadonlySet<string>
   backgroundColor?: PaletteName

@@ -14,7 +14,10 @@ export interface TableProps {
   data: RowRecord[]
   config: TableConfig
   pagination?: 'simple' | 'advance'
-  /** Called with the page that the reader has chosen. The caller has to change `config.currentPage`. */
+  /**
+   * Called with the page that the reader has chosen. The caller has to change `config.currentPage`. With the pagination
+   * "simple" each press calls it twice: first with the type "change-page", then with "click-previous" or "click-next".
+   */
   onChange?: (change: PageChange) => void
   /** Replaces the page buttons. */
   footer?: ReactNode

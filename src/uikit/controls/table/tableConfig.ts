@@ -8,7 +8,10 @@ type CellAlign = 'left' | 'center' | 'right'
 
 export interface TableColumn {
   header?: ReactNode
-  /** A text such as "90px" fixes the width; without one the column is flexible. */
+  /**
+   * A text such as "90px". Columns without a width share the remaining space. If every column has a width, all of them
+   * grow to fill the table.
+   */
   width?: string
   cellAlign?: CellAlign
   /** `isPlaceholder` is true for the rows of the skeleton. */

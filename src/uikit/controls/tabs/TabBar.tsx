@@ -29,7 +29,7 @@ export interface TabBarProps extends TabBarOptions {
 const windowWidth = getWindowSize().width
 const unmeasuredWidth = 94
 
-/** The titles of the tabs, with the active one kept in the middle of the window. */
+/** The titles of the tabs. The active one is scrolled to the middle of the window, as far as the row can scroll. */
 export const TabBar = memo(function TabBar(props: TabBarProps) {
   const { navigationState, jumpTo, scrollEnabled = true, backgroundColor, addOnRight } = props
   const { index, routes } = navigationState

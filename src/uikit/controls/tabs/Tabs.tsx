@@ -16,7 +16,7 @@ export interface TabsProps<Route extends TabRoute = TabRoute> extends TabBarOpti
   scene: (props: { route: Route; jumpTo: (key: string) => void }) => ReactNode
   /** Called when the reader has chosen another tab. */
   onTabChanged?: (index: number) => void
-  /** The tab that is shown first. */
+  /** The index of the tab that is open at first. */
   initialIndex?: number
   swipeEnabled?: boolean
   ref?: Ref<TabsHandle>

@@ -34,7 +34,7 @@ const tagColors: Record<ThemeType, Record<TagVariant, TagColors>> = {
 export interface TagItemProps {
   title?: string
   variant?: TagVariant
-  /** Only used by the variant "custom". */
+  /** `backgroundColor` and `textColor` are only used by the variant "custom". */
   backgroundColor?: PaletteName
   textColor?: PaletteName
   /** A path inside the app that a press opens. */

@@ -10,7 +10,7 @@ import {
   useMemo,
 } from 'react'
 
-/** The reader's buckets, by the experiments' names. */
+/** Maps the name of each experiment to a bucket. */
 export type ExperimentSet = Map<string, string>
 
 interface ExperimentContextValue {

@@ -8,7 +8,7 @@ interface RequestError {
 export interface ErrorInformation {
   errorTitle: string
   errorMessage: string
-  /** The message from the server. */
+  /** The message from the server. If `prefix` is true, it starts with "| ". */
   errorGraphQL: string
 }
 

@@ -8,7 +8,7 @@ interface ShortDateOptions {
   withoutDistance?: boolean
 }
 
-/** Like `formatDate`, but in the phone's own time zone. */
+/** Like `formatDate`, but in the phone's own time zone, and with the default pattern "dd/MM/yyyy". */
 export function formatShortDate(
   date: DateValue | null | undefined,
   pattern?: string,

@@ -17,8 +17,8 @@ export interface CommentItemData {
 
 /**
  * "PLACEHOLDER" shows a skeleton. "HIGHLIGHTED", "PINNED" and "LIKED" are states of the comment. "BLOCKED", "REPORTED"
- * and "DELETED" replace its text with a notice. "DISABLE_FOOTER" hides the date and all buttons, and "DISABLE_REPLY",
- * "DISABLE_REPORT", "DISABLE_DELETE" and "DISABLE_PIN" hide one button each.
+ * and "DELETED" replace its text with a notice, and "DELETED" also hides the delete button. "DISABLE_FOOTER" hides the
+ * date and all buttons. "DISABLE_REPLY", "DISABLE_REPORT", "DISABLE_DELETE" and "DISABLE_PIN" hide one button each.
  */
 type CommentItemConfig = ReadonlySet<string>
 

@@ -9,5 +9,5 @@ const COMMENT_INTERNAL_LINK_REGEX = new RegExp(
   'i',
 )
 
-/** Whether a link in a comment leads to the platform's website. */
+/** Whether a link in a comment leads to the platform's website or to `SHORT_LINK_HOST`. */
 export const isInternalLinkCommentPattern = (url: string) => COMMENT_INTERNAL_LINK_REGEX.test(url)
