@@ -15,7 +15,7 @@ interface Props extends Followed {
   ) => ReactNode
 }
 
-/** The logic behind a follow button of the classic screens. */
+/** The logic behind the follow buttons of the classic interface, and of components that both interfaces use. */
 export function FollowHandler({ objectID, objectType, onUpdate, children }: Props) {
   const object = { objectID, objectType }
   const { send, isSending } = useFollowOrUnfollow(useAlert().triggerAlert)

@@ -18,7 +18,7 @@ interface Options {
 interface FloatingSearch {
   /** Call this at every scroll event of the screen's list. It hides the button until the list stops. */
   onScroll: () => void
-  /** The button and the search bar. Render them before the list: they float above it. */
+  /** The button and the search bar, which float above the list. Render them beside the list, not inside it. */
   SearchComponents: ReactNode
 }
 

@@ -21,7 +21,7 @@ export interface InstagramContent {
 
 type Props = CardProps & InstagramContent
 
-/** Fetches a piece of content and renders its card. */
+/** The card for a piece of content. Most types of cards fetch the content themselves. */
 export function InstagramCard(props: Props) {
   const { type, image } = props
   if (type === 'STORY') return <StoryCard {...props} />

@@ -36,7 +36,7 @@ export function ShareModal({ data, options, trackingContext, children }: Props) 
   useOnScreenBlur(() => {
     if (options.isVisible && loading) options.onCloseModal()
   })
-  // The id changes only after something has been shared, not if the sheet is closed and opened again.
+  // The id changes after each share or copy, but not if the sheet is closed and opened again.
   const [shareID, setShareID] = useState(generateShareID)
 
   const track = (name: string, card?: string, context = {}) => {

@@ -53,8 +53,8 @@ export default function DetailStoryImagesPage({ navigation, route, isClassic }: 
       previous_object_position: openedIndex + 1,
     },
   })
-  // The page view is sent only when the story has loaded, because it must contain the story's id. Later events are
-  // matched to the page view by that id.
+  // The opening event is sent only after the story's query, because it must contain the story's id. In the default
+  // interface it is the page view, and later events are matched to it by that id.
   const trackOpening = useEffectEvent(() => trackEvent())
   useEffect(() => {
     if (!loading) trackOpening()

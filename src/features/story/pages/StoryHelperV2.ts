@@ -6,7 +6,7 @@ type StoryFields<Field extends keyof LoadedStory> = Pick<LoadedStory, Field>
 
 const WEEK = 7 * 24 * 60 * 60 * 1000
 
-/** Derives facts from a story's record, for the default interface. */
+/** Derives facts from a story's record, for the story pages of both interfaces. */
 // biome-ignore lint/complexity/noStaticOnlyClass: callers use the class's name
 export class StoryHelperV2 {
   static isLorvantaPlus({ collection }: StoryFields<'collection'>) {

@@ -42,7 +42,7 @@ export function findTopCoverMedia(
 const isGallery = (object: { __typename: string } | null): object is Gallery =>
   object?.__typename === 'Gallery'
 
-/** A disturbing picture is never the cover, because only pictures in the text can be blurred. */
+/** Always false for a disturbing picture: it is never the cover, because only pictures in the text can be blurred. */
 function showsMedia(figure: Readonly<Record<string, unknown>>, media: Media) {
   const data = asRecord(asRecords(figure.nodes).find(({ type }) => type === 'image')?.data)
   const image = asRecord(data?.image)

@@ -9,7 +9,7 @@ type Fields = Readonly<Record<string, unknown>>
 
 /**
  * The ids of a story's disturbing pictures: those that its writer has marked and, if `story` is given, all pictures of
- * a gallery that is marked as disturbing.
+ * its disturbing galleries. A gallery is disturbing if the story, or one of the pictures in the gallery, has that tag.
  */
 export function getBlurredImageIDs(
   value: StoredDocument | null | undefined,

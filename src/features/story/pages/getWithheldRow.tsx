@@ -5,7 +5,7 @@ import { DeletedStoryView } from './DeletedStoryView'
 import type { StoryRow } from './StoryRow'
 import type { StoryView } from './useComposeStoryViewContext'
 
-/** The row that replaces the text for a reader who may not see it. Undefined if they may. */
+/** The row that replaces the text if the story was deleted or this reader may not see it. Otherwise undefined. */
 export function getWithheldRow(story: LoadedStory, view: StoryView): StoryRow | undefined {
   if (view.isAuthorBlocked) {
     return { type: 'deleted', node: <BlockedView padding={[60, 0, 0, 0]} /> }

@@ -37,7 +37,7 @@ export interface StoryView {
   disableComment: boolean
   sponsor: Sponsor | undefined
   leadMedia: Media | undefined
-  /** The stored text. Undefined if this reader may not see it. */
+  /** The stored text. Undefined if the story was deleted, or if this reader may not see it. */
   document: string | undefined
   allImages: readonly StoryImage[]
   blurredImageIDs: ReadonlySet<string>

@@ -7,8 +7,9 @@ import { type AdultAnswer, decideRestriction, type RestrictionType } from './dec
 const ANSWER_KEY = 'I_AM_18+'
 
 /**
- * Whether adult content is restricted for this reader, the reason, and a function that stores their answer to the
- * question about their age. The reason is undefined while the reader's record is loading.
+ * The option `isRestricted` says whether the story is for adults. Returns whether it is withheld from this reader, the
+ * reason, and a function that stores their answer to the question about their age. The reason is undefined while the
+ * reader's record is loading.
  */
 export function useRestrictedArticleData({
   isRestricted,

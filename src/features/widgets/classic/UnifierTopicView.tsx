@@ -14,9 +14,9 @@ export interface UnifierTopicViewProps {
   /** Sent in tracking events as the number of cards. The number of `stories` can be different. */
   size: number
   loading?: boolean
-  /** Shows the heading as a skeleton, too. */
+  /** Shows a skeleton of the heading. `loading` shows one instead of the cards. */
   placeholder?: boolean
-  /** May contain "NO_BOTTOM_PADDING". */
+  /** With "NO_BOTTOM_PADDING" there is no padding below the cards. */
   config?: ReadonlySet<string>
   /** The index of the row in a feed, or the number of the section below a story. */
   index?: number

@@ -58,7 +58,7 @@ function Browser({ url, close }: { url: string; close: () => void }) {
   )
 }
 
-/** Replaces a scheme other than http and https by https. Undefined if the URL has no host. */
+/** Keeps http and https URLs, and replaces any other scheme by https. Undefined for a URL without "://". */
 export function toLoadableURL(url: string) {
   const [scheme, rest] = url.split('://')
   if (/^http/i.test(scheme)) return url

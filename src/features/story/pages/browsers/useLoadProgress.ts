@@ -5,7 +5,7 @@ const STEP_TIME = 500
 
 /**
  * Returns the progress of a page that is loading, and a function to report it. If the next report takes longer than
- * `STALL_TIME`, the progress advances by random steps.
+ * `STALL_TIME`, the progress also advances by random steps until the page has loaded.
  */
 export function useLoadProgress() {
   const [progress, setProgress] = useState(0)

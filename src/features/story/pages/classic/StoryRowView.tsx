@@ -1,7 +1,7 @@
 import { View } from '@/uikit'
 import type { StoryRow } from '../StoryRow'
 
-/** Adds the horizontal padding of a row. */
+/** Adds horizontal padding to a row, except to the sections below the story and to the types in `wideTypes`. */
 export function StoryRowView({ row: { type, node, footerTrackInfo } }: { row: StoryRow }) {
   const isWide = footerTrackInfo || wideTypes.includes(type)
   return isWide ? node : <View paddingX={20}>{node}</View>

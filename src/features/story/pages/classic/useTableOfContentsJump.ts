@@ -29,8 +29,8 @@ export function useTableOfContentsJump(list: RefObject<FlashListRef<StoryRow> | 
   }
 
   const makeTableSticky = (tableIndex: number) => {
-    // Not set before the table has left the screen: during a jump the list briefly shows rows above the table, and
-    // `updateStickyTable` would end the jump.
+    // `tableIndex` is set only after the table has left the screen. During the jump the list briefly shows rows above
+    // the table, and `updateStickyTable` would end the jump.
     jump.current.tableIndex = tableIndex
     setIsSticky(true)
     clearTimeout(timer.current)

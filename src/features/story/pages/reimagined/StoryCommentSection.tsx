@@ -1,6 +1,6 @@
 import { ArtworkStateView, Button, Heading, View } from '@/uikit2'
 
-/** The number of a story's comments, and a button to all of them. */
+/** The number of a story's comments, and a button that opens them. Without comments a picture replaces the button. */
 export function StoryCommentSection({ total, to }: { total: number; to?: string }) {
   return (
     <View flexDirection="column" flexGap={20} paddingY={20}>

@@ -58,6 +58,6 @@ export function useGetChannelsStories(channels: readonly Channel[], { size = 4 }
   return { data: result.data, loading: channels.length > 0 && result.channels !== channels }
 }
 
-/** Leaves out audio stories. The query doesn't select them, and `ChannelStories` can't contain them. */
+/** Narrows the type: `storyTypes` already excludes audio stories, but the type of the response includes them. */
 const toChannelStory = (object: FeedObject | null) =>
   object === null || object.__typename === 'AudioStory' ? [] : [object]

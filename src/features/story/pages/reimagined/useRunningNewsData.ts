@@ -10,8 +10,8 @@ interface Options extends Pick<NeighbourOptions, 'story'> {
 }
 
 /**
- * Fetches the breaking-news collection with this slug. `feed` has `story` and the ones published right before and after
- * it, newest first.
+ * Fetches the breaking-news collection with this slug. `feed` has `story` and the stories of the collection that were
+ * published right before and after it, newest first.
  */
 export function useRunningNewsData(slug: string, { skip, story }: Options) {
   const lookup = useFindCollectionBySlugQuery({

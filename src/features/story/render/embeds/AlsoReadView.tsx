@@ -5,7 +5,7 @@ import { useTracking } from '@/tracking/layer'
 import { BaseButton, Separator, Text, View } from '@/uikit2'
 import { GetStoryIDFromSlug } from './GetStoryIDFromSlug'
 
-/** Links to related stories inside a text. `data` is the stored block. */
+/** A block with links to related stories, in the middle of a story's text. `data` is the stored block. */
 export function AlsoReadView({ data }: { data: unknown }) {
   const { trackEvent } = useTracking({
     card: CardTypes.BODY_CONTENT,

@@ -12,7 +12,7 @@ export function extractHostname(url: string) {
   return host.split(':', 1)[0]
 }
 
-/** The registrable part of a host, for example "contoh.co.id". */
+/** The last two labels of a host, or three if the last two have two letters each, for example "contoh.co.id". */
 export function getUrlDomain(url: string) {
   const host = extractHostname(url)
   const labels = host.split('.')

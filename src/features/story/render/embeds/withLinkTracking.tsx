@@ -7,7 +7,7 @@ interface Embed {
   onPushInAppBrowser?: (url: string) => void
 }
 
-/** Gives an embed a title, which is sent in the event when the reader opens its page. */
+/** Adds the prop `title` to an embed's component. It is sent in the event when the reader opens the embed's page. */
 export function withLinkTracking<Props extends Embed>(View: ComponentType<Props>) {
   return function EmbedLinkView({ title, ...props }: Props & { title?: string }) {
     const { trackEvent, Track } = useTracking({

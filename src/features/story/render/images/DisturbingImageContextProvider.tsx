@@ -25,7 +25,10 @@ export const DisturbingImageContext = createContext<DisturbingImages>({
 
 export const useDisturbingImageContext = () => use(DisturbingImageContext)
 
-/** Stores, for every open story, which of its disturbing pictures the reader has chosen to see. */
+/**
+ * Stores, for each story, which of its disturbing pictures the reader has chosen to see. Only the classic interface
+ * clears this when the story's page unmounts (`DisturbingImageCleaner`).
+ */
 export function DisturbingImageContextProvider({ children }: { children?: ReactNode }) {
   const [stories, setStories] = useState<ReadonlyMap<string, BlurStates>>(new Map())
 
