@@ -1,5 +1,5 @@
 import { addActivity } from './content/activity.mjs'
-import { createComments, plannedComments } from './content/comments.mjs'
+import { createComments, plannedComments, storyIDOf } from './content/comments.mjs'
 import { approvalsOf, createDrafts } from './content/drafts.mjs'
 import { createContent } from './content/index.mjs'
 import { createNotifications, invitationsAmong } from './content/notifications.mjs'
@@ -77,7 +77,7 @@ function createWorld(name) {
     requestedVideos: new Set(),
     find: (kind, id) =>
       kind === 'COMMENT'
-        ? world.commentsOf(id.split('-')[0]).find(comment => comment.id === id)
+        ? world.commentsOf(storyIDOf(id)).find(comment => comment.id === id)
         : world[lists[kind]]?.find(entry => entry.id === id),
     /** Adds a new story without comments and reactions. */
     publish(story) {

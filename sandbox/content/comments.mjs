@@ -31,6 +31,9 @@ const replies = [
 /** The number of comments that a story has at the start. They are created when they are first requested. */
 export const plannedComments = id => seeded(`${id} planned`).pick([0, 2, 3, 5, 6, 8, 9, 13, 18, 27])
 
+/** A comment's id is that of its story and a number: "aud-1-8" belongs to "aud-1". */
+export const storyIDOf = commentID => commentID.slice(0, commentID.lastIndexOf('-'))
+
 /** The comments on a story, newest first. About a third are replies to an earlier one. */
 export function createComments(clock, object, storyType, users, published) {
   const random = seeded(`${object.id} comments`)

@@ -1,4 +1,4 @@
-import { newComment } from '../../content/comments.mjs'
+import { newComment, storyIDOf } from '../../content/comments.mjs'
 import { documentOf } from '../../content/document.mjs'
 import { ApiError, notFound } from '../apiError.mjs'
 import { requireAgreedReader } from '../guards.mjs'
@@ -6,9 +6,8 @@ import { newestFirst, page } from '../paging.mjs'
 
 const parents = comments => comments.filter(({ parentID }) => !parentID)
 
-/** A comment's id begins with the id of the story that it belongs to. */
 function findComment(world, id) {
-  const comment = world.commentsOf(id.split('-')[0]).find(entry => entry.id === id)
+  const comment = world.find('COMMENT', id)
   if (!comment) throw notFound('comment')
   return comment
 }
@@ -86,7 +85,7 @@ export const Mutation = {
 }
 
 const repliesTo = (world, parentID) =>
-  world.commentsOf(parentID.split('-')[0]).filter(comment => comment.parentID === parentID)
+  world.commentsOf(storyIDOf(parentID)).filter(comment => comment.parentID === parentID)
 
 const pinOf = (comment, { userType }, isPinned) => ({
   __typename: 'PinnedComment',
