@@ -192,7 +192,8 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 // Hermes, the phone's JavaScript engine, lacks `toSorted`.
 Reflect.deleteProperty(Array.prototype, 'toSorted')
 
-// React Native's Jest mock ends every animation at once, so a snap would skip through all its items.
+// React Native's Jest mock ends every animation at once. Each item of a snap is shown until the animation in
+// `SnapContentIndicator` ends, so the snap would skip through all its items.
 jest
   .mocked(NativeModules.NativeAnimatedModule.startAnimatingNode)
   .mockImplementation(

@@ -4,7 +4,7 @@ import { appState } from '@/platform/appState'
 interface Callbacks {
   /** Called when the app returns to the foreground. */
   onAppActive?: () => void
-  /** Android only: the window has lost or regained the focus, for example because of a system dialog. */
+  /** The window has lost or regained the focus, for example because of a system dialog. iOS has no event for it. */
   onAppBlur?: () => void
   onAppFocus?: () => void
 }

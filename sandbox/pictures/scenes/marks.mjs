@@ -32,7 +32,7 @@ const names = {
 const nameOf = slug =>
   names[slug] ?? slug.replace(/-/g, ' ').replace(/(^|\s)[a-z]/g, letter => letter.toUpperCase())
 
-/** A logo on a transparent ground, with dark letters, or with light ones for the dark theme. */
+/** A logo on a transparent background. Its letters are dark, or white for the dark theme. */
 export function logo(_random, id) {
   const isDark = id.endsWith('-gelap')
   const slug = id.replace(/^logo-(kanal-|topik-)?/, '').replace(/-gelap$/, '')

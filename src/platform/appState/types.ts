@@ -5,7 +5,9 @@ export type AppStateName = 'active' | 'background' | 'inactive'
 export interface AppState {
   current(): AppStateName
   onChange(listener: (state: AppStateName) => void): Unsubscribe
-  /** Android only: the app's window has lost the focus, for example to the notification shade or a dialog. */
+  /**
+   * The app's window has lost the focus, for example to the notification shade or a dialog. iOS has no event for it.
+   */
   onBlur(listener: () => void): Unsubscribe
   onFocus(listener: () => void): Unsubscribe
 }

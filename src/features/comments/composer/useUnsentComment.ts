@@ -36,7 +36,10 @@ export function useUnsentComment() {
     if (unsent.current) unsent.current.writerID = reader.id
   }, [reader])
 
-  /** The id of the user who has typed the text in the field, also after their session has expired. */
+  /**
+   * The id of the user who has typed the text in the field. It stays when their session expires. It is undefined for a
+   * guest, and after a logout, which removes `AuthHelper.readerID`.
+   */
   const getWriterID = () => writerID.current && AuthHelper.readerID
 
   const store = (comment: UnsentComment) => {

@@ -29,7 +29,7 @@ export interface FeedState {
   hasNextPageFailed: boolean
 }
 
-/** The rows for the entries of a feed, each with its number in the whole feed. */
+/** The rows for the entries of a feed. `objectPosition` also counts the entries that have no card. */
 export const feedCards = (entries: readonly { object: FeedObject | null }[]) =>
   entries.flatMap(({ object }, index) =>
     feedCardRow(object).map(row => ({ ...row, objectPosition: index + 1 })),

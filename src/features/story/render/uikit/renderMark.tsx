@@ -1,7 +1,10 @@
 import { Text, type TextStyle } from 'react-native'
 import type { RenderPlugin } from '@/document/engine/types'
 
-/** Marked words inherit all styles of the text around them that their mark doesn't change. */
+/**
+ * Uses React Native's `Text`, which inherits the styles of the text around it. `Text` from `@/uikit` would set its own
+ * font, size and colour.
+ */
 export const renderMark: RenderPlugin['renderMark'] = ({ attributes, mark, children }, _, next) => {
   const type = mark.type.toLowerCase()
   if (!Object.hasOwn(markStyles, type)) return next()

@@ -133,5 +133,5 @@ export default function UnifierFeedHomePage({ isFocused }: { isFocused: boolean 
 /** The `cardIndex` in the events of the first nine stories, of the next nine, and of all others. */
 const cardPositions = [7, 12, 16] as const
 
-/** The id of the digest to show, which a developer can store for a test. Null for the latest digest. */
+/** The id of the digest in `DailyDigestCard`. A developer can store one for a test. Null for the latest digest. */
 const readSummaryId = () => getString('homepage:summary:id') || null
