@@ -95,7 +95,8 @@ export function withTracking<Props extends { tracking: Tracking }>(
 }
 
 /**
- * The outermost component: `send` is called with each event from inside it, merged with all parts around that event.
+ * The outermost component. `send` is called with each event from inside it. By then the event also has the fields that
+ * the components around its sender have declared.
  */
 export function TrackingRoot({ send, children }: { send: Send; children?: ReactNode }) {
   const { Track: Inner } = useScope(send, {}).handle

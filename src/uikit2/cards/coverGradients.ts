@@ -14,7 +14,7 @@ export const topGradient: GradientStop[] = [
 // Lets taps beside the texts through to the cover.
 const tapThrough: ViewStyle = { pointerEvents: 'box-none' }
 
-/** Places the author over the top of media that has no other texts on it. */
+/** Lets the author cover the top part of the media. If the media has other texts on it, use `coverTopStyle`. */
 export const topOverlayStyle: ViewStyle = {
   ...tapThrough,
   position: 'absolute',

@@ -9,7 +9,7 @@ interface Options {
   filterOutIds?: readonly string[]
 }
 
-/** The newest contents of a story's channel, without the story itself. */
+/** The newest contents of a channel. The caller passes the open story in `filterOutIds`, which excludes it. */
 export function useGetDetailStoryChannelStories(
   channel: Channel | null | undefined,
   { size = 5, maxSize = 4, filterOutIds = [] }: Options = {},

@@ -5,7 +5,7 @@ import { publishedList } from '../../my-content/contentLists'
 
 /**
  * Returns the slug of the published story, or the draft's slug if the story isn't found. The story's slug is made from
- * its last title, while the draft's slug stays "untitled". Only the id is the same for both.
+ * its last title, while the draft keeps its first slug, usually "untitled". Only the id is the same for both.
  */
 export async function findPublishedSlug(
   client: ApolloClient,

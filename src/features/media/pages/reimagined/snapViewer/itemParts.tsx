@@ -43,7 +43,10 @@ export const Inset = ({ children }: { children?: ReactNode }) => (
   <View style={styles.inset}>{children}</View>
 )
 
-/** A centred column. The tap zones cover it, unless `style` has a higher `zIndex`. */
+/**
+ * A centred column. The buttons for the previous and the next item cover its left and right sides, unless `style` has a
+ * higher `zIndex`.
+ */
 export const Centred = ({ style, ...props }: ViewProps) => (
   <View {...props} style={[snapContentStyles.contentUnderControl, styles.centred, style]} />
 )
