@@ -1,5 +1,5 @@
-// Draws the pictures of both component kits into assets/dist, with a digest in each file name, and writes both
-// manifests. Sources: the app's own drawings, an open icon set and open brand logos.
+// Writes the pictures of both component kits into assets/dist, with a digest in each file name, and both
+// manifests. Sources: the app's own artwork, an open icon set and open brand logos.
 import { createHash } from 'node:crypto'
 import { existsSync, readFileSync } from 'node:fs'
 import { copyFile, mkdir, readFile, rm, writeFile } from 'node:fs/promises'

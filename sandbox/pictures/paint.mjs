@@ -1,4 +1,4 @@
-/** The basic shapes that every scene is drawn with, on 1600 × 1200. */
+/** SVG shapes and gradients for the scenes, whose `viewBox` is 1600 × 1200. */
 
 const channels = color => [1, 3, 5].map(start => Number.parseInt(color.slice(start, start + 2), 16))
 
@@ -29,7 +29,7 @@ export function gradient(stops, { x1 = 0, y1 = 0, x2 = 0, y2 = 1 } = {}) {
 const stop = (offset, color, opacity) =>
   `<stop offset="${offset}" stop-color="${color}" stop-opacity="${opacity}"/>`
 
-/** A soft light, drawn with a gradient. A blur filter would take most of the drawing time. */
+/** A soft light, made with a gradient. With `feGaussianBlur` most of the rendering time would go into the blur. */
 export function glow(x, y, radius, color, strength = 0.9) {
   const id = `g${serial++}`
   return `<radialGradient id="${id}">${stop(0, color, strength)}${stop(0.35, color, strength * 0.45)}${stop(1, color, 0)}</radialGradient><circle cx="${x}" cy="${y}" r="${radius}" fill="url(#${id})"/>`
@@ -42,8 +42,8 @@ export function puff(x, y, radius, color) {
 }
 
 /**
- * Replaces a shape's `opacity`, which the renderer would draw on a separate layer. That is slow, and the renderer
- * aborts the process if such a layer lies outside the picture.
+ * Replaces a shape's `opacity`, for which `renderAsync` would render a separate layer. That is slow, and it aborts
+ * the process if such a layer lies outside the picture.
  */
 const faint = more =>
   more.replace(/(?<![-\w])opacity="([^"]+)"/, 'fill-opacity="$1" stroke-opacity="$1"')

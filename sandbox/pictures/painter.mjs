@@ -5,8 +5,8 @@ import { seeded } from './random.mjs'
 import { drawScene } from './scenes/index.mjs'
 
 /**
- * Draws the pictures in a separate process, so that drawing never delays a response. The renderer also crashes its
- * process on some drawings, which must not end the sandbox.
+ * Renders the pictures in a separate process, so that rendering never delays the sandbox's responses. `renderAsync`
+ * also crashes its process on some SVGs, which must not end the sandbox.
  */
 process.on('message', async ({ file, options }) => {
   try {
@@ -25,7 +25,7 @@ const font = createRequire(import.meta.url).resolve(
 )
 const hasLetters = id => /^(logo|lambang)-/.test(id)
 
-/** Scenes are drawn on 1600 × 1200 with the subject in the middle, and cropped around it for other ratios. */
+/** The scene's `viewBox` is 1600 × 1200, with the subject in the middle. Other ratios crop it around that. */
 async function paint({ id, width, ratio, blur }) {
   const [w, h] = ratio > 4 / 3 ? [1600, 1600 / ratio] : [1200 * ratio, 1200]
   const box = [(1600 - w) / 2, (1200 - h) / 2, w, h].map(Math.round).join(' ')

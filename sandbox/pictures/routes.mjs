@@ -17,7 +17,7 @@ export const pictureRoutes = [
 const lasting = { 'cache-control': 'max-age=86400' }
 
 /**
- * The folder with the pictures of empty and error views, which `npm run assets` draws. The app requests some pictures
+ * The folder with the pictures of empty and error views, which `npm run assets` writes. The app requests some pictures
  * by other ids: `olderIds` has the picture for each of these.
  */
 const artwork = fileURLToPath(new URL('../../assets/dist/artwork', import.meta.url))

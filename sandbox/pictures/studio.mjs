@@ -13,7 +13,7 @@ mkdirSync(folder, { recursive: true })
 const pending = new Map()
 let painter
 
-/** The picture's bytes, or null if it can't be drawn. The files are cached until the drawing code changes. */
+/** The PNG file's bytes, or null if rendering has failed. Files are cached until the code in this folder changes. */
 export async function pictureOf(options) {
   const name = Object.values(options)
     .join('_')
@@ -25,7 +25,7 @@ export async function pictureOf(options) {
   return isDone ? readFile(file) : null
 }
 
-/** If the picture is already being drawn for another request, both requests share one promise. */
+/** Renders the file once: requests that arrive in the meantime get the same promise. */
 function draw(file, options) {
   if (!pending.has(file)) {
     let settle

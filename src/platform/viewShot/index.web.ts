@@ -3,8 +3,8 @@ import type { ViewShot } from './types'
 export * from './types'
 
 /**
- * Puts a copy of the view into an SVG, and draws that on a canvas. The browser loads no files for such an SVG, so it
- * must contain the styles, fonts and pictures.
+ * Puts a copy of the view into an SVG, and renders the SVG to a canvas. The browser loads no files for such an SVG, so
+ * it must contain the styles, fonts and pictures.
  */
 export const viewShot: ViewShot = {
   async capture(view) {
