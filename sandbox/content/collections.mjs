@@ -1,6 +1,6 @@
 import { newestFirst } from '../graphql/paging.mjs'
 import { documentOf } from './document.mjs'
-import { picture, sitePage } from './media.mjs'
+import { cover, picture, sitePage } from './media.mjs'
 
 /** Slug, title, description, scene, and the plots whose stories belong to the collection. */
 const runningNews = [
@@ -74,7 +74,7 @@ const premium = [
     'uang-dan-kita',
     'Uang dan Kita',
     'Seri keuangan keluarga untuk yang gajinya pas-pasan.',
-    'kotamalam',
+    'toko',
     ['uang', 'waspada'],
   ],
   [
@@ -109,7 +109,7 @@ const premium = [
     'mesin-masa-depan',
     'Mesin Masa Depan',
     'Mobil listrik, kecerdasan buatan, dan pekerjaan yang berubah.',
-    'kotamalam',
+    'pabrik',
     ['listrik', 'gawai'],
   ],
 ]
@@ -133,7 +133,11 @@ export function createCollections(clock, stories, topicsBySlug) {
       category,
       isPinned: index === 0,
       highlightedMenus: isPremium ? [] : highlights(slug),
-      coverMedia: coverless.includes(slug) ? null : picture(`${scene}-koleksi-${slug}`, { title }),
+      coverMedia: coverless.includes(slug)
+        ? null
+        : isPremium
+          ? cover(scene, slug, title)
+          : picture(`${scene}-koleksi-${slug}`, { title }),
       createdAt: clock.ago({ days: slug === 'uang-dan-kita' ? 2 : 30 + index }),
       updatedAt: clock.ago({ minutes: 20 + index * 45 }),
       firstStoryAddedAt: members.at(-1)?.publishedAt ?? clock.ago({ days: 4 }),

@@ -26,3 +26,7 @@ export const picture = (id, more = {}) => ({
 })
 
 export const logo = (id, more) => picture(id, { width: 480, height: 160, ...more })
+
+/** The cover of a premium collection, which carries its title. */
+export const cover = (scene, slug, title) =>
+  picture(`sampul-${scene}-${slug}`, { title, width: 1000, height: 1400 })

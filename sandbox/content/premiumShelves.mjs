@@ -1,4 +1,4 @@
-import { picture } from './media.mjs'
+import { cover } from './media.mjs'
 
 /** Title, description, scene, and the slugs of the topics under which the catalogue lists the collection. */
 const backlist = [
@@ -107,7 +107,7 @@ export function addPremiumShelves({ clock, collections, stories, topicsBySlug })
       ...model,
       ...{ id: String(4901 + index), slug, title, description, topics, gathered },
       isPinned: false,
-      coverMedia: picture(`${scene}-koleksi-${slug}`, { title }),
+      coverMedia: cover(scene, slug, title),
       ...{
         createdAt: longAgo,
         updatedAt: longAgo,

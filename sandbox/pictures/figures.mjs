@@ -44,6 +44,16 @@ export const canoe = color =>
   path('M-80 -8C-40 8 40 8 80 -8C66 12 40 18 0 18C-40 18 -66 12 -80 -8z', color) +
   move(-16, 0, 0.6, person(mix(color, '#ffffff', 0.2), '#7a4b33', { arm: 14 }))
 
+export const car = (color, glass) =>
+  [
+    ellipse(0, 4, 104, 12, '#10141c', 'opacity=".4"'),
+    path('M-92 -8C-92 -34 -76 -40 -56 -42L-34 -74L34 -74L58 -42C80 -40 94 -32 94 -8z', color),
+    path('M-48 -43L-30 -67L-3 -67L-3 -43zM4 -43L4 -67L31 -67L48 -43z', glass),
+    path('M-92 -18L94 -18L94 -8L-92 -8z', mix(color, '#000000', 0.25)),
+    ...[-54, 56].map(x => circle(x, -6, 17, '#1b1f27') + circle(x, -6, 7, '#c9ced6')),
+    ellipse(90, -30, 7, 6, '#fff3c4'),
+  ].join('')
+
 /** A house with a pitched roof. `lit` is the colour of its windows. */
 export const house = (wall, roof, lit) =>
   rect(-58, -62, 116, 64, wall) +

@@ -20,10 +20,10 @@ process.on('message', async ({ file, options }) => {
 })
 process.on('disconnect', () => process.exit())
 
-const font = createRequire(import.meta.url).resolve(
-  '@expo-google-fonts/open-sans/700Bold/OpenSans_700Bold.ttf',
+const fonts = ['open-sans/700Bold/OpenSans_700Bold.ttf', 'lora/700Bold/Lora_700Bold.ttf'].map(
+  file => createRequire(import.meta.url).resolve(`@expo-google-fonts/${file}`),
 )
-const hasLetters = id => /^(logo|lambang)-/.test(id)
+const hasLetters = id => /^(logo|lambang|sampul)-/.test(id)
 
 /** The scene's `viewBox` is 1600 × 1200, with the subject in the middle. Other ratios crop it around that. */
 async function paint({ id, width, ratio, blur }) {
@@ -39,7 +39,7 @@ async function paint({ id, width, ratio, blur }) {
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${box}">${body}</svg>`,
     {
       fitTo: { mode: 'width', value: width },
-      font: { loadSystemFonts: false, fontFiles: hasLetters(id) ? [font] : [] },
+      font: { loadSystemFonts: false, fontFiles: hasLetters(id) ? fonts : [] },
     },
   )
   return image.asPng()

@@ -51,7 +51,7 @@ function serveStill({ response, path }) {
   return servePicture({ response, path: `/media/panggung-${id}.jpg` })
 }
 
-const ownShapes = { logo: [0, 3, 1], latar: [0, 9, 16] }
+const ownShapes = { logo: [0, 3, 1], latar: [0, 9, 16], sampul: [0, 5, 7] }
 
 /** Reads the transformation in a CDN address: w_ is the width in pixels, ar_ the ratio, e_blur: the blur. */
 function optionsOf(path) {

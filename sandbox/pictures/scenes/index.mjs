@@ -1,16 +1,21 @@
+import { cover } from './cover.mjs'
 import * as events from './events.mjs'
+import { pabrik } from './factory.mjs'
 import * as marks from './marks.mjs'
 import * as nature from './nature.mjs'
 import * as neighbourhood from './neighbourhood.mjs'
 import * as portrait from './portrait.mjs'
 import * as town from './town.mjs'
 
-const views = { ...nature, ...town, ...neighbourhood, ...events }
+const views = { ...nature, ...town, ...neighbourhood, ...events, pabrik }
 const scenes = { ...views, ...portrait, ...marks }
 
 /** The word before the first "-" of a picture's id names the scene. The whole id decides its details. */
 export function drawScene(id, random) {
   const name = id.split('-')[0]
+  // "sampul-sawah-harga-beras" is the cover of "Harga Beras" with a rice field.
+  const [, picture, slug] = id.match(/^sampul-(\w+-(.+))/) ?? []
+  if (picture) return cover(drawScene(picture, random), slug)
   const isView = !scenes[name] || Boolean(views[name])
   const camera = isView ? aim(random) : ''
   const scene = (scenes[name] ?? nature.bukit)(random, id)

@@ -1,3 +1,4 @@
+import { text, titleOf } from '../letters.mjs'
 import { circle, filled, glow, mix, path, shaded, times } from '../paint.mjs'
 import { seeded } from '../random.mjs'
 
@@ -11,8 +12,6 @@ const colors = [
   '#b3267a',
   '#3d4a5c',
 ]
-const text = (x, y, size, words, fill, more = '') =>
-  `<text x="${x}" y="${y}" font-family="Open Sans" font-weight="700" font-size="${size}" fill="${fill}" ${more}>${words}</text>`
 
 const names = {
   lorvantanews: 'lorvantaNEWS',
@@ -29,8 +28,7 @@ const names = {
   kalasinema: 'Kala Sinema',
 }
 
-const nameOf = slug =>
-  names[slug] ?? slug.replace(/-/g, ' ').replace(/(^|\s)[a-z]/g, letter => letter.toUpperCase())
+const nameOf = slug => names[slug] ?? titleOf(slug)
 
 /** A logo on a transparent background. Its letters are dark, or white for the dark theme. */
 export function logo(_random, id) {

@@ -1,4 +1,4 @@
-import { lamp, person, tree } from '../figures.mjs'
+import { car, lamp, person, tree } from '../figures.mjs'
 import { moodOf, sky, water } from '../light.mjs'
 import {
   circle,
@@ -131,25 +131,7 @@ export function jalan(random) {
         tree(mix('#3d6f46', mood.ink, 0.15), mood.light),
       ),
     ),
-    move(
-      910,
-      1010,
-      2.2,
-      [
-        ellipse(0, 4, 104, 12, '#10141c', 'opacity=".4"'),
-        path('M-92 -8C-92 -34 -76 -40 -56 -42L-34 -74L34 -74L58 -42C80 -40 94 -32 94 -8z', paint),
-        path(
-          'M-48 -43L-30 -67L-3 -67L-3 -43zM4 -43L4 -67L31 -67L48 -43z',
-          mix(mood.sky[1], '#1b2733', 0.45),
-        ),
-        path('M-92 -18L94 -18L94 -8L-92 -8z', mix(paint, '#000000', 0.25)),
-        circle(-54, -6, 17, '#1b1f27') +
-          circle(-54, -6, 7, '#c9ced6') +
-          circle(56, -6, 17, '#1b1f27') +
-          circle(56, -6, 7, '#c9ced6'),
-        ellipse(90, -30, 7, 6, '#fff3c4'),
-      ].join(''),
-    ),
+    move(910, 1010, 2.2, car(paint, mix(mood.sky[1], '#1b2733', 0.45))),
   ].join('')
 }
 
