@@ -73,7 +73,9 @@ export function createPoll(id, [question, choices], times) {
   }
 }
 
+/** `scene` is one for all pictures, or has a word for each. */
 export function createGallery(id, scene, captions) {
+  const scenes = scene.split(' ')
   return {
     __typename: 'Gallery',
     id,
@@ -83,7 +85,7 @@ export function createGallery(id, scene, captions) {
       __typename: 'GalleryMedia',
       caption,
       description: caption,
-      media: picture(`${scene}-${id}-${index + 1}`, {
+      media: picture(`${scenes[index % scenes.length]}-${id}-${index + 1}`, {
         title: caption,
         photographer: 'Galih Pranowo',
       }),

@@ -5,15 +5,15 @@ import { documentOf, paragraph } from './document.mjs'
 import { picture } from './media.mjs'
 
 /**
- * Slug of the running news or null, title, text, and the scene of the attached picture. "galeri:" before the scene
- * attaches a gallery, null attaches nothing.
+ * Slug of the running news or null, title, text, and the scene of the attached picture. "galeri:" before a scene for
+ * each picture attaches a gallery, null attaches nothing.
  */
 const rows = [
   [
     'letusan-gunung-sanggara',
     'Kolom abu terlihat lagi pukul 06.12',
     'Tingginya sekitar 900 meter, condong ke barat daya. Warga di lereng selatan diminta tetap memakai masker.',
-    'gunungapi',
+    'hujanabu',
   ],
   [
     'letusan-gunung-sanggara',
@@ -25,7 +25,7 @@ const rows = [
     'letusan-gunung-sanggara',
     'Dapur umum butuh gas dan telur',
     'Relawan di balai desa memasak untuk tiga waktu makan. Bantuan bisa diantar langsung ke posko utama.',
-    'galeri:pasar',
+    'galeri:dapurumum posko hujanabu dapurumum posko',
   ],
   [
     'letusan-gunung-sanggara',

@@ -21,7 +21,7 @@ const rows = [
     'gunung-sanggara',
     'Gunung Sanggara',
     'Perkembangan letusan Sanggara, dari pos pengamatan sampai dapur pengungsian.',
-    'gunungapi',
+    'dapurumum',
     'home',
   ],
   [

@@ -1,4 +1,16 @@
-import { circle, ellipse, line, mix, move, path, rect, times } from './paint.mjs'
+import {
+  circle,
+  ellipse,
+  filled,
+  glow,
+  line,
+  mix,
+  move,
+  path,
+  puff,
+  rect,
+  times,
+} from './paint.mjs'
 
 /** Things that appear in several scenes. Each stands on the point 0 0. The tall ones are about 100 high. */
 
@@ -27,12 +39,13 @@ export const palm = color => {
   )
 }
 
-export const person = (color, skin = color, { arm = 0 } = {}) =>
+export const person = (color, skin = color, { arm = 0, isMasked = false } = {}) =>
   path('M-13 0L-11 -44L11 -44L13 0L3 0L0 -26L-3 0z', mix(color, '#10131f', 0.45)) +
   path('M-15 -40C-17 -66 -12 -76 0 -76C12 -76 17 -66 15 -40z', color) +
   (arm ? line(`M11 -68L${26 + arm} ${-84 - arm}`, color, 7) : '') +
   circle(0, -87, 10.5, skin) +
-  path('M-11 -88A11 11 0 0 1 11 -88C6 -93 -6 -93 -11 -88z', '#1d1720')
+  path('M-11 -88A11 11 0 0 1 11 -88C6 -93 -6 -93 -11 -88z', '#1d1720') +
+  (isMasked ? path('M-10 -86L-6 -85L6 -85L10 -86L6 -78L-6 -78z', '#d5ebf2') : '')
 
 export const boat = (hull, sail) =>
   path('M-74 -14L74 -20C66 4 48 12 34 12L-44 12C-58 10 -70 0 -74 -14z', hull) +
@@ -85,4 +98,29 @@ export function crowd(random, { top, bottom, rows = 7, colors, x = [0, 1600] }) 
       )
     })
   })
+}
+
+/** A smoking volcano, whose crater is at the point 0 0 and whose foot is 540 below. The smoke drifts by `lean`. */
+export function volcano(random, mood, { lean, isHot = false }) {
+  const rock = mix('#4b4453', mood.haze, 0.35)
+  const smoke = mix(mood.haze, '#5b5661', 0.45)
+  return [
+    times(22, index => {
+      const rise = index / 22
+      const size = 44 + rise * 190
+      const color = mix(smoke, index % 3 ? mood.light : mood.ink, random.between(0, 0.3))
+      const drift = lean * rise * 9 + random.between(-1, 1) * size * 0.45
+      return puff(drift, -10 - rise * 420, size, color)
+    }),
+    isHot ? glow(0, 6, 210, '#ff7b3a', 0.85) : '',
+    filled('M-600 540C-330 420 -170 180 -62 0C-24 22 26 20 58 4C160 180 350 410 660 540z', [
+      [0, mix(rock, mood.ink, 0.35)],
+      [1, mix(rock, mood.haze, 0.35)],
+    ]),
+    path('M58 4C160 180 350 410 660 540L120 540C130 340 60 160 8 18z', mood.ink, 'opacity=".28"'),
+    isHot
+      ? line('M-8 16C26 120 -40 190 12 290', '#ff8a3d', 12) +
+        line('M20 14C50 90 84 130 96 210', '#ffb25b', 7)
+      : '',
+  ].join('')
 }

@@ -1,4 +1,5 @@
 import { cover } from './cover.mjs'
+import * as eruption from './eruption.mjs'
 import * as events from './events.mjs'
 import { pabrik } from './factory.mjs'
 import * as marks from './marks.mjs'
@@ -7,7 +8,7 @@ import * as neighbourhood from './neighbourhood.mjs'
 import * as portrait from './portrait.mjs'
 import * as town from './town.mjs'
 
-const views = { ...nature, ...town, ...neighbourhood, ...events, pabrik }
+const views = { ...nature, ...town, ...neighbourhood, ...events, ...eruption, pabrik }
 const scenes = { ...views, ...portrait, ...marks }
 
 /** The word before the first "-" of a picture's id names the scene. The whole id decides its details. */

@@ -1,4 +1,4 @@
-import { boat, canoe, house, palm, person, pine, tree } from '../figures.mjs'
+import { boat, canoe, house, palm, person, pine, tree, volcano } from '../figures.mjs'
 import { moodOf, sky, water } from '../light.mjs'
 import {
   circle,
@@ -9,7 +9,6 @@ import {
   mix,
   move,
   path,
-  puff,
   ridgeLine,
   times,
 } from '../paint.mjs'
@@ -66,48 +65,15 @@ export function gunungapi(random) {
   const mood = moodOf(random, ['fajar', 'senja', 'mendung', 'malam', 'emas'])
   const x = random.between(680, 920)
   const top = random.between(420, 500)
-  const rock = mix('#4b4453', mood.haze, 0.35)
-  const hot = mood.name === 'malam' || mood.name === 'senja' || random.chance(0.4)
-  const smoke = mix(mood.haze, '#5b5661', 0.45)
+  const isHot = mood.name === 'malam' || mood.name === 'senja' || random.chance(0.4)
   const lean = random.between(-26, 30)
   return [
     sky(random, mood, { horizon: 820, clouds: 3 }),
     filled(ridgeLine(random, 790, 150), [
-      [0, mix(rock, mood.haze, 0.6)],
+      [0, mix(mix('#4b4453', mood.haze, 0.35), mood.haze, 0.6)],
       [1, mood.haze],
     ]),
-    times(22, index => {
-      const rise = index / 22
-      const size = 44 + rise * 190
-      const color = mix(smoke, index % 3 ? mood.light : mood.ink, random.between(0, 0.3))
-      const drift = lean * rise * 9 + random.between(-1, 1) * size * 0.45
-      return puff(x + drift, top - 10 - rise * 420, size, color)
-    }),
-    hot ? glow(x, top + 6, 210, '#ff7b3a', 0.85) : '',
-    filled(
-      `M${x - 560} 960C${x - 330} 860 ${x - 170} 640 ${x - 62} ${top}C${x - 24} ${top + 22} ${x + 26} ${top + 20} ${x + 58} ${top + 4}C${x + 160} 640 ${x + 350} 850 ${x + 620} 960z`,
-      [
-        [0, mix(rock, mood.ink, 0.35)],
-        [1, mix(rock, mood.haze, 0.35)],
-      ],
-    ),
-    path(
-      `M${x + 58} ${top + 4}C${x + 160} 640 ${x + 350} 850 ${x + 620} 960L${x + 120} 960C${x + 130} 780 ${x + 60} 620 ${x + 8} ${top + 18}z`,
-      mood.ink,
-      'opacity=".28"',
-    ),
-    hot
-      ? line(
-          `M${x - 8} ${top + 16}C${x + 26} ${top + 120} ${x - 40} ${top + 190} ${x + 12} ${top + 290}`,
-          '#ff8a3d',
-          12,
-        ) +
-        line(
-          `M${x + 20} ${top + 14}C${x + 50} ${top + 90} ${x + 84} ${top + 130} ${x + 96} ${top + 210}`,
-          '#ffb25b',
-          7,
-        )
-      : '',
+    move(x, top, 1, volcano(random, mood, { lean, isHot })),
     ridges(random, mood, [
       [930, 90],
       [1020, 90],
