@@ -23,7 +23,7 @@ process.on('disconnect', () => process.exit())
 const fonts = ['open-sans/700Bold/OpenSans_700Bold.ttf', 'lora/700Bold/Lora_700Bold.ttf'].map(
   file => createRequire(import.meta.url).resolve(`@expo-google-fonts/${file}`),
 )
-const hasLetters = id => /^(logo|lambang|sampul)-/.test(id)
+const hasLetters = id => /^(logo|lambang|sampul|spanduk)-/.test(id)
 
 /** The scene's `viewBox` is 1600 × 1200, with the subject in the middle. Other ratios crop it around that. */
 async function paint({ id, width, ratio, blur }) {

@@ -48,8 +48,8 @@ function serveTimeSignal({ response }, world) {
     fontColor: '#ffffff',
     igStoriesBgImage: `${cdn}/image/upload/v1/kotamalam-imsakiyah.jpg`,
     banner: {
-      imageWidget: `${cdn}/image/upload/v1/kotamalam-sahur.jpg`,
-      imageDesktop: `${cdn}/image/upload/v1/kotamalam-sahur.jpg`,
+      imageWidget: `${cdn}/image/upload/v1/spanduk-teh-sore.jpg`,
+      imageDesktop: `${cdn}/image/upload/v1/spanduk-teh-sore.jpg`,
       link: sitePage('sahur'),
     },
     notifications: [],

@@ -1,3 +1,4 @@
+import { spanduk } from './banner.mjs'
 import { cover } from './cover.mjs'
 import * as eruption from './eruption.mjs'
 import * as events from './events.mjs'
@@ -9,7 +10,7 @@ import * as portrait from './portrait.mjs'
 import * as town from './town.mjs'
 
 const views = { ...nature, ...town, ...neighbourhood, ...events, ...eruption, pabrik }
-const scenes = { ...views, ...portrait, ...marks }
+const scenes = { ...views, ...portrait, ...marks, spanduk }
 
 /** The word before the first "-" of a picture's id names the scene. The whole id decides its details. */
 export function drawScene(id, random) {
