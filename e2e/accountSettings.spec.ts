@@ -176,6 +176,32 @@ for (const { name, stored } of interfaces) {
 }
 
 for (const { name, stored } of interfaces) {
+  test(`${name}: a save on a slow line doesn’t change the account of the next reader`, async ({
+    page,
+    control,
+  }) => {
+    await open(page, '/profile/edit', { ...stored, ...(await signIn(control)) })
+    await page.getByLabel('text-input-name').fill('Sari Baru')
+    const firstStep = page.waitForResponse(response =>
+      Boolean(response.request().postData()?.includes('findCurrentUser')),
+    )
+    await control('fail', { operation: 'findCurrentUser', delay: 'heal', times: '1' })
+    await visibleText(page, 'Simpan Perubahan').click()
+    await expect.poll(() => countRequests(control, 'findCurrentUser')).toBeGreaterThan(1)
+    await control('forget')
+    await openLink(page, '/notifications')
+    await logIn(page, 'rajin@lorvanta.example')
+    await expect(visibleText(page, 'Temukan update terbaru soal')).toBeVisible()
+    await control('heal')
+    await firstStep
+
+    await openLink(page, '/profile/edit')
+    await expect(page.getByLabel('text-input-name').last()).toHaveValue('Dewi Anindita')
+    expect(await countRequests(control, 'updateCurrentUser')).toBe(0)
+  })
+}
+
+for (const { name, stored } of interfaces) {
   test(`${name}: text that was typed in a form is still there after a login by phone`, async ({
     page,
     control,

@@ -57,6 +57,12 @@ export class AuthHelper {
    */
   static readerID: string | undefined
 
+  /**
+   * The latest login. Its tokens are stored before it is known whose they are. Until it settles, `readerID` is still the
+   * previous user's.
+   */
+  static login: Promise<unknown> = Promise.resolve()
+
   static async getAccessToken() {
     return getString('access_token')
   }

@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
+import { AuthHelper } from '@/core/data/AuthHelper'
 import { isStoredForReplay } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
 import { lookUpContext, lookUpOutcome } from '@/core/data/lookUpOutcome'
@@ -20,11 +21,17 @@ export async function queryCurrentUser(client: Pick<ApolloClient, 'query'>) {
  * For the `catch` of a mutation that changes the signed-in user. If the server has the change, only the response was
  * lost, and this resolves to true. Otherwise it throws the failure again.
  */
-export const succeedIfSaved =
-  (client: Pick<ApolloClient, 'query'>, isChanged: (user: CurrentUser) => boolean) =>
-  async (failure: unknown) => {
+export function succeedIfSaved(
+  client: Pick<ApolloClient, 'query'>,
+  isChanged: (user: CurrentUser) => boolean,
+) {
+  // This runs when the mutation is sent. If it fails because another user has logged in, their record says nothing.
+  const { readerID } = AuthHelper
+  return async (failure: unknown) => {
     if (isStoredForReplay(failure as DataError)) throw failure
     const user = await lookUpOutcome(() => queryCurrentUser(client))
-    if (user && isChanged(user)) return true
+    const isSameUser = !readerID || user?.id === readerID
+    if (user && isSameUser && isChanged(user)) return true
     throw failure
   }
+}

@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
+import { AuthHelper } from '@/core/data/AuthHelper'
 import { showMutationFailure } from '@/core/data/client/failureDialogLink'
 import { isStoredForReplay } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
@@ -39,11 +40,14 @@ export async function chooseReaction(client: ApolloClient, { chosen, ...choice }
   lastChoices.set(key, chosen)
   if (isPending) return
 
+  const { readerID } = AuthHelper
   let { stored } = choice
   let next = chosen
   while (next !== stored) {
     const before = stored
     stored = await save(client, { objectID, objectType, stored, chosen: next })
+    // Another user has logged in, and must not get this reaction.
+    if (readerID && readerID !== AuthHelper.readerID) break
     if (stored === before && lastChoices.get(key) === next) {
       showMutationFailure()
       break

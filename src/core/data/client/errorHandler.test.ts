@@ -311,7 +311,7 @@ describe('offline', () => {
     signIn()
     AuthHelper.readerID = 'u1'
     const requests = fakeFetch(() => new Promise<Reply>(() => {}))
-    void sendLike()
+    sendLike().catch(() => {})
     await until(() => requests.length === 1)
     AuthHelper.readerID = 'u2'
     ConnectionIndicatorHelper.setConnectionStatus(false)
@@ -483,7 +483,7 @@ describe('a session that the server rejects', () => {
         go()
         return { body: rejected('expired') }
       })
-      await expect(sendLike()).rejects.toThrow('no entry')
+      await expect(sendLike()).rejects.toThrow('Another user has logged in')
       expect(requests.filter(({ url }) => url.pathname.endsWith('graphql')).map(tokenOf)).toEqual([
         'old',
       ])
