@@ -282,6 +282,20 @@ test('a save keeps the changes that were saved on another phone in the meantime'
   await expect(tagged(page, 'text-input-biography')).toHaveValue('Ditulis di ponsel lain')
 })
 
+test('a name is changed back after a save whose response was lost', async ({ page, control }) => {
+  await open(page, '/profile/edit', await signIn(control))
+  const name = tagged(page, 'text-input-name')
+  await control('fail', { operation: 'updateCurrentUser', with: 'lost', times: '1' })
+  await name.fill('Sari Mawar')
+  await tagged(page, 'btn-save').click()
+  await expect(text(page, /^Maaf, sedang terjadi kesalahan/)).toBeVisible()
+  await name.fill('Sari Melati')
+  await tagged(page, 'btn-save').click()
+  await expect(text(page, 'Perubahan berhasil di simpan')).toBeVisible()
+  await page.reload()
+  await expect(name).toHaveValue('Sari Melati')
+})
+
 test.describe('east of Jakarta', () => {
   test.use({ timezoneId: 'Asia/Jayapura' })
 
