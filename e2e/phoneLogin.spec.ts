@@ -62,8 +62,12 @@ test('a user changes their phone number and verifies it', async ({ page, control
   await field(page, 'input-phone-number').fill('081277776666')
   await page.getByText('Simpan').click()
   await page.getByLabel('btn-ok').click()
-  await control('fail', { operation: 'verifyUserPhone', with: 'lost', times: '1' })
+  await control('fail', { operation: 'verifyUserPhone', with: '503', times: '1' })
   await field(page, 'input-OTP').fill('123456')
+  await page.getByLabel('btn-submit-verify-otp').click()
+  await expect(page.getByText(/^Maaf, sedang terjadi kesalahan/)).toBeVisible()
+  // The code itself was accepted already, and must still be enough.
+  await control('fail', { operation: 'verifyUserPhone', with: 'lost', times: '1' })
   await page.getByLabel('btn-submit-verify-otp').click()
   await expect(page.getByText('Nomor handphone berhasil diverifikasi')).toBeVisible()
 })
