@@ -180,23 +180,27 @@ test('an editor that closes in the background leaves the page above it open', as
   await expect(page).toHaveURL(/my-content$/)
 })
 
-test('an editor keeps its own draft while another editor is open above it', async ({
-  page,
-  control,
-}) => {
-  await control('limit', { submissions: '0' })
-  await openAndEdit(page, control)
-  await button(page, 'Selanjutnya').click()
-  await button(page, 'Konten Saya').click()
-  await expect(page).toHaveURL(/my-content/)
-  await text(page, 'Sambal yang Tidak').click()
-  await expect(findStory(page)).toContainText('pemilik warung')
-  await page.goBack()
-  await expect(page).toHaveURL(/my-content/)
-  await page.goBack()
-  await typeAfter(page, 'Baru saja.', ' Lagi.')
-  await expectLastSave(control).toContain('Baru saja. Lagi.')
-})
+for (const canSave of [true, false]) {
+  test(`an editor keeps its own draft while another editor is open above it${canSave ? '' : ', also if the draft can’t be saved'}`, async ({
+    page,
+    control,
+  }) => {
+    await control('limit', { submissions: '0' })
+    if (!canSave) await control('fail', { operation: 'updateDraftStory', with: 'error' })
+    await openAndEdit(page, control)
+    await button(page, 'Selanjutnya').click()
+    await button(page, 'Konten Saya').click()
+    await expect(page).toHaveURL(/my-content/)
+    await text(page, 'Sambal yang Tidak').click()
+    await expect(findStory(page)).toContainText('pemilik warung')
+    await control('heal')
+    await page.goBack()
+    await expect(page).toHaveURL(/my-content/)
+    await page.goBack()
+    await typeAfter(page, 'Baru saja.', ' Lagi.')
+    await expectLastSave(control).toContain('Baru saja. Lagi.')
+  })
+}
 
 test('a draft is read-only without a socket, and closes when the newsroom schedules it', async ({
   page,
