@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { classic, countRequests } from './reader'
+import { classic, countRequests, expectEvent } from './reader'
 import { open, signIn, test } from './sandbox'
 import { turnWheel } from './scrollTo'
 
@@ -171,4 +171,14 @@ test('a reader closes the account banner for this session only', async ({ page, 
   await page.evaluate(token => localStorage.setItem('default\\access_token', token), access_token)
   await page.reload()
   await expect(banner).toBeVisible()
+})
+
+test('the button in the header of a campaign opens the story about it', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/user-campaign/kampanye-1', classic)
+  await page.getByTestId('btn-info').click()
+  await expect(page.getByTestId('story-title')).toBeVisible()
+  await expectEvent(page, control, 'click_campaign_information', {})
 })
