@@ -33,3 +33,13 @@ test('a reader at the top stays there when the header changes its height', async
     expect(await waitUntilStable(readTop)).toBe(top)
   }
 })
+
+test('the bar of a story names its counts as soon as there is enough space', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 892 })
+  await open(page, '/siapa-saja/berita-bergulir')
+  const count = (text: RegExp) => page.getByText(text).locator('visible=true')
+  await expect(count(/^149$/)).toBeVisible()
+  await page.setViewportSize({ width: 640, height: 892 })
+  await expect(count(/^149 reaksi$/)).toBeVisible()
+  await expect(count(/^27 komentar$/)).toBeVisible()
+})

@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { ContentInteraction } from '@/features/home/reimagined/cards/ContentInteraction'
+import { useWindowSize } from '@/platform/window'
 import { View } from '@/uikit2'
 
 interface Props extends Pick<ComponentProps<typeof ContentInteraction>, 'object'> {
@@ -18,7 +19,15 @@ export const StoryInteractionView = ({
   disableShare,
 }: Props) => (
   <ContentInteraction object={object}>
-    <View flexDirection="row" flexAlignItems="center" flexGap={6} paddingX={16} paddingY={8}>
+    <View
+      // After the phone is unfolded, `InteractionCount` has to measure again whether its text fits.
+      key={useWindowSize().width}
+      flexDirection="row"
+      flexAlignItems="center"
+      flexGap={6}
+      paddingX={16}
+      paddingY={8}
+    >
       {!disableLike && (
         <Pill>
           <ContentInteraction.EmojiButton size="default" style={inset} />
