@@ -8,6 +8,7 @@ export function Slider(props: SliderProps) {
   return (
     <SystemSlider
       testID={props.testID}
+      accessibilityLabel={props.label}
       value={props.value}
       minimumValue={0}
       maximumValue={props.maximum}

@@ -34,7 +34,7 @@ const position = () => screen.getByLabelText('start-duration').props.children
 test('shows the dragged position until the drag ends', () => {
   const report = jest.fn()
   render(bar(30, report))
-  const slider = screen.getByTestId('seek-slider')
+  const slider = screen.getByLabelText('Posisi audio')
   fireEvent(slider, 'slidingStart', 30)
   fireEvent(slider, 'valueChange', 95)
   expect(position()).toBe('01:35')
@@ -52,7 +52,7 @@ test('shows the dragged position until the drag ends', () => {
 test('a change without a drag is reported, but not shown', () => {
   const report = jest.fn()
   render(bar(30, report))
-  fireEvent(screen.getByTestId('seek-slider'), 'valueChange', 200)
+  fireEvent(screen.getByLabelText('Posisi audio'), 'valueChange', 200)
   expect(report).toHaveBeenCalledWith({ type: 'seeking', value: 200, seekTo: 66.67 })
   expect(position()).toBe('00:30')
 })
