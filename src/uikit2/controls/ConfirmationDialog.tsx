@@ -78,7 +78,6 @@ function ConfirmationDialogContent({
         flexDirection="row"
         width="100%"
         flexGrow={1}
-        marginTop={8}
         flexGap={8}
         flexJustifyContent={layout.align}
         qaTag="confirmation-footer"
