@@ -18,6 +18,8 @@ interface Props {
 
 /** In milliseconds. A fast swipe over several pictures counts as one change. */
 const CHANGE_DELAY_MS = 50
+/** The longest time between the two taps of a double tap, in milliseconds. */
+const DOUBLE_TAP_MS = 300
 
 /** Full-screen pictures, to swipe and to zoom. */
 export function ImageViewer({ imageUrls, index = 0, onChange, onClick, renderIndicator }: Props) {
@@ -26,9 +28,16 @@ export function ImageViewer({ imageUrls, index = 0, onChange, onClick, renderInd
   const height = window.height - top - bottom
   const [isZoomed, setIsZoomed] = useState(false)
   const { list, current, onViewableItemsChanged } = useCurrentPage(index, onChange)
+  // A reader who taps a picture twice opens this page with the first tap. The second tap lands here, and must not hide
+  // the controls or press one of them.
+  const [mayPress, setMayPress] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setMayPress(true), DOUBLE_TAP_MS)
+    return () => clearTimeout(timer)
+  }, [])
 
   return (
-    <View style={styles.viewer}>
+    <View style={styles.viewer} pointerEvents={mayPress ? 'auto' : 'box-only'}>
       <FlatList
         ref={list}
         data={imageUrls}
