@@ -71,6 +71,7 @@ export function MiniAudioStoryPlayer(props: AudioStoryPlayerProps) {
               size="micro"
               fontWeight="medium"
               width={titleWidth}
+              pointsPerSecond={45}
               placeholder={configs?.has('PLACEHOLDER')}
               isScrolling={isTitleScrolling && !configs?.has('PLACEHOLDER')}
             >

@@ -92,7 +92,7 @@ function PinnedCollectionLink({ story }: { story: LoadedStory }) {
         <BreakingNewsIcon size="small" />
       </View>
       <View flex={1} flexJustifyContent="center" paddingX={12} backgroundColor="smokeDark">
-        <Marquee width={width} isScrolling={isMoving} size="small" color="black">
+        <Marquee width={width} isScrolling={isMoving} gap={50} size="small" color="black">
           {collection.title ?? ''}
         </Marquee>
       </View>
