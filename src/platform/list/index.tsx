@@ -2,8 +2,8 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type Ref, type RefObject, useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import { type ListEnd, useListEnd } from './useListEnd'
 
-export type RecyclingListProps<Item> = Omit<FlashListProps<Item>, keyof ListEnd> &
-  ListEnd & { ref?: Ref<FlashListRef<Item>> }
+export type RecyclingListProps<Item> = Omit<FlashListProps<Item>, keyof ListEnd<Item>> &
+  ListEnd<Item> & { ref?: Ref<FlashListRef<Item>> }
 
 /**
  * FlashList with `useListEnd` and two fixes. When its width changes, for example because a phone is unfolded, the same
@@ -20,7 +20,11 @@ export function RecyclingList<Item>({
   useImperativeHandle(ref, () => list.current as FlashListRef<Item>, [])
   const rendered = useRef<RenderedRows<Item>>({ latest: [], shown: [] })
   const data = useSharedRows(rendered, props.data)
-  const reachEnd = useListEnd(data, { isLoading, onEndReached })
+  const reachEnd = useListEnd(data, {
+    keyExtractor: props.keyExtractor,
+    isLoading,
+    onEndReached,
+  })
 
   function reachLatestEnd() {
     // In a browser the list of a covered screen has no height, and so is always at its end.

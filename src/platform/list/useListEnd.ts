@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react'
 
-type Rows = ArrayLike<unknown> | null | undefined
-
-export interface ListEnd {
+export interface ListEnd<Row> {
+  /** Use the records' ids if the mounted list can switch to other records, for example with a tab. */
+  keyExtractor: (row: Row, index: number) => string
   /** A request for the list is running, or new rows are still being rendered. */
   isLoading?: boolean
   /** Called once for each arrival at the end of the rows, never while `isLoading`. Undefined after the last page. */
@@ -21,22 +21,30 @@ const RETRY_PAUSE = 1000
  * until the request has ended and the rows are committed. If `rows` has changed by then, the call is dropped, because
  * the list reports the end of the new rows itself.
  */
-export function useListEnd(rows: Rows, { isLoading = false, onEndReached }: ListEnd) {
-  const committed = useRef({ rows, isLoading, onEndReached })
+export function useListEnd<Row>(
+  rows: ArrayLike<Row> | null | undefined,
+  { keyExtractor, isLoading = false, onEndReached }: ListEnd<Row>,
+) {
+  const last = (rows?.length ?? 0) - 1
+  const lastKey = rows && last >= 0 ? keyExtractor(rows[last], last) : undefined
+  const committed = useRef({ rows, lastKey, isLoading, onEndReached })
   /** The rows whose end has been reached, until `onEndReached` is called. */
-  const reachedRows = useRef<Rows>(undefined)
+  const reachedRows = useRef<typeof rows>(undefined)
   /**
-   * The last `onEndReached` call: the number of rows at that time, whether its request is still running, and when the
-   * request was sent or ended. The array itself can't be compared, because after a failed request the page can
-   * re-render with a new array of the same rows.
+   * The last `onEndReached` call: the key of the last row at that time, whether its request is still running, and when
+   * the request was sent or ended. After a failed request the last row has the same key. The array can't be compared,
+   * because the page can re-render with a new array of the same rows, nor its length, because the page may have switched
+   * to another list with as many rows.
    */
-  const lastCall = useRef({ length: -1, isRunning: false, time: 0 })
+  const lastCall = useRef({ lastKey, isRunning: false, time: 0 })
 
   function callOnEndReached() {
-    const { rows, isLoading, onEndReached } = committed.current
+    const { rows, lastKey, isLoading, onEndReached } = committed.current
     if (isLoading || !reachedRows.current || reachedRows.current !== rows) return
     reachedRows.current = undefined
-    lastCall.current = { length: rows?.length ?? 0, isRunning: true, time: Date.now() }
+    const isSameEnd = lastKey === lastCall.current.lastKey
+    if (isSameEnd && Date.now() - lastCall.current.time < RETRY_PAUSE) return
+    lastCall.current = { lastKey, isRunning: true, time: Date.now() }
     onEndReached?.()
   }
 
@@ -46,15 +54,12 @@ export function useListEnd(rows: Rows, { isLoading = false, onEndReached }: List
     if (committed.current.isLoading && !isLoading && lastCall.current.isRunning) {
       lastCall.current = { ...lastCall.current, isRunning: false, time: Date.now() }
     }
-    committed.current = { rows, isLoading, onEndReached }
+    committed.current = { rows, lastKey, isLoading, onEndReached }
     callOnEndReached()
   })
 
   /** `latest` are the rows of the latest render, which React may not have committed yet. */
-  return (latest: Rows) => {
-    const { length, isRunning, time } = lastCall.current
-    const isPaused = (committed.current.isLoading && isRunning) || Date.now() - time < RETRY_PAUSE
-    if (latest?.length === length && isPaused) return
+  return (latest: typeof rows) => {
     reachedRows.current = latest
     callOnEndReached()
   }

@@ -4,7 +4,8 @@ import { RecyclingList, type RecyclingListProps } from '@/platform/list'
 import { RefreshControl } from '@/platform/refresh'
 import type { VisibleRows } from '../useSeenRows'
 
-interface Props<Row> extends Omit<RecyclingListProps<Row>, 'onViewableItemsChanged'> {
+interface Props<Row>
+  extends Omit<RecyclingListProps<Row>, 'keyExtractor' | 'onViewableItemsChanged'> {
   data: readonly Row[]
   refreshing: boolean
   onRefresh: () => void
