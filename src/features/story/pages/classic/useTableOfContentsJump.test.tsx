@@ -10,9 +10,14 @@ const change = (index: number, isViewable: boolean) => {
   return { changed: [{ index, isViewable, item } as ViewToken<StoryRow>] }
 }
 
-test('the table of contents sticks after a jump until the reader has scrolled back above it', () => {
-  jest.useFakeTimers()
-  const scrollToIndex = jest.fn(async () => {})
+test('the table of contents sticks after a jump until the reader has scrolled back above it', async () => {
+  let endScroll = () => {}
+  const scrollToIndex = jest.fn(
+    () =>
+      new Promise<void>(resolve => {
+        endScroll = resolve
+      }),
+  )
   let offset = 5000
   const list = {
     current: {
@@ -32,11 +37,11 @@ test('the table of contents sticks after a jump until the reader has scrolled ba
   setViewable(3, false)
   expect(result.current.isSticky).toBe(false)
 
-  act(() => result.current.scrollToHeading(0))
-  act(() => result.current.scrollToHeading(40))
+  result.current.scrollToHeading(0)
+  result.current.scrollToHeading(40)
   setViewable(3, false)
   expect(result.current.isSticky).toBe(true)
-  act(() => jest.advanceTimersByTime(100))
+  await act(async () => endScroll())
   expect(scrollToIndex).toHaveBeenCalledTimes(3)
   expect(scrollToIndex).toHaveBeenLastCalledWith(expect.objectContaining({ index: 40 }))
 
@@ -46,17 +51,24 @@ test('the table of contents sticks after a jump until the reader has scrolled ba
   // Back at the top of the story, with the table of contents below the visible part.
   offset = 0
   setViewable(3, false)
-  act(() => jest.advanceTimersByTime(100))
-  expect(scrollToIndex).toHaveBeenCalledTimes(3)
   setViewable(2, true)
   expect(result.current.isSticky).toBe(false)
 
   // While the list scrolls to a far row, it briefly shows rows above the table of contents.
-  act(() => result.current.scrollToHeading(40))
+  result.current.scrollToHeading(40)
   setViewable(3, true)
   setViewable(2, true)
   offset = 5000
   setViewable(3, false)
   expect(result.current.isSticky).toBe(true)
-  jest.useRealTimers()
+  setViewable(2, true)
+
+  // The table is still visible after a jump to a near heading, until the reader scrolls on.
+  scrollToIndex.mockClear()
+  result.current.scrollToHeading(4)
+  await act(async () => endScroll())
+  setViewable(3, false)
+  expect(result.current.isSticky).toBe(true)
+  await act(async () => endScroll())
+  expect(scrollToIndex).toHaveBeenCalledTimes(1)
 })
