@@ -108,6 +108,24 @@ test('the prayer times of a city are shared and downloaded, and a failed downloa
     .toMatchObject([{ linkUrl: expect.stringContaining('/jadwal-imsakiyah-ramadhan/makassar?') }])
 })
 
+test('the prayer times highlight the new day when the app is opened again the next morning', async ({
+  page,
+}) => {
+  await open(page, '/jadwal-imsakiyah-ramadhan', flags(false))
+  const readHighlightedDays = () =>
+    page
+      .getByText(/^\w+, \d+ \w+ \d+$/)
+      .evaluateAll(days =>
+        days.flatMap((day, index) => (getComputedStyle(day).fontWeight === '700' ? index : [])),
+      )
+  await expect.poll(readHighlightedDays).toHaveLength(1)
+  const [today] = await readHighlightedDays()
+  await page.evaluate(() => globalThis.lorvantaTest.appState.set('background'))
+  await page.clock.setFixedTime(Date.now() + 24 * 60 * 60 * 1000)
+  await page.evaluate(() => globalThis.lorvantaTest.appState.set('active'))
+  await expect.poll(readHighlightedDays).toEqual([today + 1])
+})
+
 test('the prayer times show a retry after a failure, and a not-found page after the campaign', async ({
   page,
   control,

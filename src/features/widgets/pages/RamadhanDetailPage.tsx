@@ -67,6 +67,7 @@ export default function RamadhanDetailPage() {
             schedules={allSchedules}
             colorConfiguration={getSponsorColors(brand)}
             loading={event.isLoading}
+            now={event.now}
             footer="Sumber: Bimas Islam Kementerian Agama RI"
           />
         )}

@@ -71,7 +71,16 @@ export function useGetRamadhanSchedules({ location, isProvince = false, skip }: 
   const schedules = mapPrayScheduleToTimeSignalSchedule(month?.edges ?? [], hijriahYear)
   const currentPrayerSchedule = getCurrentPrayerSchedule(schedules, now)
   const ramadhanInfo = month?.pageInfo
-  return { currentPrayerSchedule, schedules, error, loading, refetch, hijriahYear, ramadhanInfo }
+  return {
+    now,
+    currentPrayerSchedule,
+    schedules,
+    error,
+    loading,
+    refetch,
+    hijriahYear,
+    ramadhanInfo,
+  }
 }
 
 /** `brand` is undefined until the request has ended. */

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { Table } from '../../controls/table/Table'
 import type { RowRecord, TableColumn } from '../../controls/table/tableConfig'
@@ -17,6 +17,8 @@ interface Props {
   schedules: TimeSignalSchedule[]
   loading?: boolean
   colorConfiguration?: TimeSignalColorConfiguration
+  /** Its day is highlighted. By default the time at which the table is first rendered. */
+  now?: Date
   /** Names the source of the prayer times. By default `defaultSource`. */
   footer?: ReactNode
 }
@@ -30,14 +32,12 @@ const defaultSource = 'Menurut: Kemenag Jakarta Pusat · GMT+07.00 · Waktu mung
 
 /** The prayer times of a month, one row per day. */
 export function TimeSignalTable(props: Props) {
-  const { loading, colorConfiguration = defaultColors, footer } = props
+  const { loading, colorConfiguration = defaultColors, now = new Date(), footer } = props
   // While the first times are loading, there are empty rows in their place.
   const schedules = loading && props.schedules.length === 0 ? dummySchedules : props.schedules
   const { scheme } = useTheme()
   const { fontScale } = useWindowDimensions()
-  const [today] = useState(() =>
-    formatDate(new Date(), RAMADHAN_DAY_DATE_FORMAT, { withoutDistance: true }),
-  )
+  const today = formatDate(now, RAMADHAN_DAY_DATE_FORMAT, { withoutDistance: true })
   const isToday = (row: RowRecord) => row.get('calendarDate') === today
   const header = (label: string, isAlignLeft?: boolean) => (
     <CellContainer colorConfiguration={colorConfiguration} isHeader isAlignLeft={isAlignLeft}>
