@@ -81,7 +81,7 @@ const rows = [
     'Pandai besi ini menala gong dengan telinga.',
     'hiburan',
     'musik',
-    'kota',
+    'panggung',
     '#bunyi',
   ],
   [
