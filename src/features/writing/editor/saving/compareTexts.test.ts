@@ -3,6 +3,7 @@ import type { DraftUpdate } from '../rules/draftInputs'
 import { containsText } from './compareTexts'
 
 const paragraph = (...texts: string[]) => ({
+  object: 'block',
   type: 'paragraph',
   data: {},
   nodes: texts.map(text => ({ object: 'text', leaves: [{ text, marks: [] }] })),
@@ -27,4 +28,16 @@ test.each([
   expect(containsText(draft, { content: storyOf(...typed), leadText: '' } as DraftUpdate)).toBe(
     hasAll,
   )
+})
+
+test.each([
+  ['a short line that is only a part of another one', ['kelapa'], ['santan kelapa'], false],
+  ['a line that occurs only once', ['Air', 'Air'], ['Air', 'Gula'], false],
+  ['a short line with a full stop', ['Air'], ['Gula', 'Air.'], true],
+  ['a continued sentence', ['Kereta datang terlambat'], ['Kereta datang terlambat lagi'], true],
+])('whether typed lines are found in a newer version with %s', (_name, lines, newer, hasAll) => {
+  const [content, document] = [lines, newer].map(each =>
+    storyOf(...each.map(line => paragraph(line))),
+  )
+  expect(containsText({ document: { document } } as Draft, { content } as DraftUpdate)).toBe(hasAll)
 })
