@@ -30,6 +30,12 @@ export const editorInitialState: EditorState = {
 export const isSavingForbidden = (state: EditorState) =>
   state.hasSubmission || state.isScheduled || state.roomHasOwner
 
+/**
+ * Whether a change of a setting, such as the summary, would be lost: during the publication, and while the editor below
+ * the setting's page fetches the draft again.
+ */
+export const isSettingLocked = ({ loading, draft }: EditorState) => loading || !draft
+
 export function editorReducer(state: EditorState, action: StoryEditorAction): EditorState {
   const next = applyAction(state, action)
   const disableEditing =
