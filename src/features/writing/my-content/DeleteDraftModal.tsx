@@ -10,7 +10,7 @@ import { useTracking } from '@/tracking/layer'
 import { errorInformation } from '@/uikit'
 import { ConfirmationCard } from '../editor/modals/ConfirmationCard'
 import { needsLogin, openLogin } from '../editor/saving/saveFailures'
-import { removeUnsavedCopy } from '../editor/saving/unsavedCopy'
+import { useUpdateDraft } from '../editor/saving/useUpdateDraft'
 import { useDeleteDraftStoryByIDMutation } from '../operations/DeleteDraftStoryByIDMutation'
 import { useDeleteStoryBYIDMutation } from '../operations/DeleteStoryBYIDMutation'
 import {
@@ -31,6 +31,7 @@ interface Props {
 export function DeleteDraftModal({ story: { id, __typename }, draftStatus, onClose }: Props) {
   const { trackEvent } = useTracking()
   const client = useApolloClient()
+  const { forgetDraft } = useUpdateDraft()
   const { triggerAlert } = useAlert()
   const updateContentCache = useUpdateContentCache()
   const [deleteDraft] = useDeleteDraftStoryByIDMutation()
@@ -48,7 +49,7 @@ export function DeleteDraftModal({ story: { id, __typename }, draftStatus, onClo
       // An earlier attempt may have succeeded although its response was lost.
       if (!isNotFound(failure as DataError)) throw failure
     }
-    removeUnsavedCopy(id)
+    forgetDraft(id)
     updateContentCache(getCachePatches(id, isStory, draftStatus))
   }
 

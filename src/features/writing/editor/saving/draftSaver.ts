@@ -168,6 +168,7 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     sendDraft,
     getNewestVersion: drafts.getNewestVersion,
     createdDraftIDs: drafts.createdDraftIDs,
+    forgetDraft: drafts.forgetDraft,
     askForLogin,
 
     handleRoomClaimed() {

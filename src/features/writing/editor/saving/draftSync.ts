@@ -96,6 +96,17 @@ export function trackDrafts({ dispatch, getState, subscribe }: EditorStore) {
     findSync,
 
     /**
+     * Called when the writer has deleted the draft, or when its text is in a new draft. Requests that are still waiting
+     * must not store the text on the phone again, or it would come back as a new draft.
+     */
+    forgetDraft(id: string) {
+      syncs.delete(id)
+      removeUnsavedCopy(id)
+      // If the draft is open, this also tracks it anew.
+      if (getState().editorState.draft?.id === id) dispatch({ type: 'set_clean' })
+    },
+
+    /**
      * Returns the draft from a query, or the response to the last save if that is newer. The query's result can be
      * stale.
      */
@@ -125,6 +136,7 @@ export function trackDrafts({ dispatch, getState, subscribe }: EditorStore) {
     /** Stores a copy of the draft's changes on the phone, or removes it once they are saved and settled. */
     updateCopy(sync: DraftSync) {
       const { draft, state, savedData, latest, settled, pendingSaves } = sync
+      if (syncs.get(draft.id) !== sync) return
       const changes = getChangedFields(savedData, state.draftData)
       if (changes.length === 0 && isSettled(sync)) return removeUnsavedCopy(draft.id)
       storeUnsavedCopy({

@@ -157,10 +157,11 @@ async function createDraftsFromCopies(client: ApolloClient, writerID: string) {
   for (const key of keysOfCopies(PREFIX)) {
     const copy = readCopy(key)
     if (copy?.draftData.author?.id !== writerID) continue
-    const { draftData, changes, ownWords, input } = copy
-    const isSaved = changes.length === 0 && ownWords.length === 1
+    const { draftData, changes, input } = copy
     // Saved text isn't rescued: if its draft was deleted, the text was deleted on purpose.
-    if (!input && (isSaved || !(await isDraftDeleted(copy, client)))) continue
+    if (!input && (changes.length === 0 || !(await isDraftDeleted(copy, client)))) continue
+    // The writer can have deleted the draft during the query.
+    if (!readCopy(key)) continue
     const { reporters, editors } = draftData
     const deletedDraft = { title: 'Untitled', reporters, editors } as Draft
     await saveAsNewDraft(input ?? getDraftUpdate(draftData, deletedDraft), client, () =>
