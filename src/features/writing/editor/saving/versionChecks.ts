@@ -131,7 +131,8 @@ export function createVersionChecks(
     const isSignedIn = sync.state.editorState.user?.id === AuthHelper.readerID
     if (isSettled(sync) || !isSignedIn) return
     if (ownsRoom(sync)) enqueueComparison(sync)
-    else settleIfStored(sync).catch(() => {})
+    // Waits for the request that is in flight, because it can fail and still reach the server.
+    else enqueue(settleIfStored, sync).catch(() => {})
   }
 
   /**
@@ -139,6 +140,7 @@ export function createVersionChecks(
    * phone, the copy stays on the phone.
    */
   async function settleIfStored(sync: DraftSync) {
+    if (Date.now() < sync.lateSavesUntil) return
     const serverDraft = await fetchNewest(sync)
     const { document, leadText } = sync.latest
     const latestText = { content: document?.document, leadText }
