@@ -67,7 +67,6 @@ export function useFindOrCreateDraft(authorID: string) {
       throw failure
     })
     if (!created) throw new Error('The draft was not created')
-    createdDraftIDs.add(created.id)
     slug.current = created.slug
     navigation.setParams({ slug: created.slug })
     return findDraft(client, created.slug)
@@ -76,7 +75,9 @@ export function useFindOrCreateDraft(authorID: string) {
   async function findOrCreate(draftSlug?: string) {
     if (!draftSlug) {
       const creation = createNewDraft({ variables: { draft: createDraftStoryInput(authorID) } })
-      return fetchCreatedDraft(creation.then(({ data }) => data?.CreateDraftStoryV2))
+      const draft = await fetchCreatedDraft(creation.then(({ data }) => data?.CreateDraftStoryV2))
+      if (draft) createdDraftIDs.add(draft.id)
+      return draft
     }
     // A published story has no draft until it is first edited.
     return findDraft(client, draftSlug).catch(async (failure: DataError) => {

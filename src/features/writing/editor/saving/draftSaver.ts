@@ -187,11 +187,14 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
       if (sync) updateCopy(sync)
     },
 
-    /** Called when the whole text is on the server: published, submitted for moderation, or saved as a new draft. */
+    /**
+     * Called when the whole text is published or submitted for moderation. The writer can revise or withdraw it at once,
+     * and then an older save can still overwrite it. So the copy on the phone stays as long as after any other save.
+     */
     markAsSaved(draft: Draft) {
       const sync = findSync(draft)
       if (!sync) return
-      versionChecks.settle(sync)
+      sync.isPublished = true
       setSavedData(sync, sync.state.draftData)
     },
   }

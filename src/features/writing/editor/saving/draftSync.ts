@@ -33,6 +33,8 @@ export interface DraftSync {
    * event when another device opens the draft. After this event the editor sends only its last changes.
    */
   ownsRoom: boolean
+  /** Whether the whole text was published or submitted from this phone. */
+  isPublished: boolean
   /**
    * When `latest` was last known to be the server's version. With 0 the next save first compares it with the server's
    * version.
@@ -82,6 +84,7 @@ export function trackDrafts({ dispatch, getState, subscribe }: EditorStore) {
       pendingSaves: copy?.ownWords.slice(1) ?? [],
       lateSavesUntil: 0,
       ownsRoom: false,
+      isPublished: false,
       comparedAt: createdDraftIDs.has(draft.id) ? Date.now() : 0,
     }
   }

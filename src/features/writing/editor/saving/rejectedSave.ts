@@ -75,7 +75,7 @@ export async function findEarlierPublication(
 export async function saveBeforeClosing(
   store: EditorStore,
   client: ApolloClient,
-  { saveUnsavedWork, markAsSaved }: DraftSaver,
+  { saveUnsavedWork, markAsSaved, forgetDraft }: DraftSaver,
 ) {
   try {
     await saveUnsavedWork()
@@ -84,8 +84,8 @@ export async function saveBeforeClosing(
     const { draftData, editorState } = store.getState()
     const { draft } = editorState
     if (!publication || !draft) throw failure
-    const markDraftAsSaved = () => markAsSaved(draft)
-    if (publication.hasNewestText) markDraftAsSaved()
-    else await saveAsNewDraft(getDraftUpdate(draftData, draft), client, markDraftAsSaved)
+    if (publication.hasNewestText) return markAsSaved(draft)
+    const input = getDraftUpdate(draftData, draft)
+    await saveAsNewDraft(input, client, () => forgetDraft(draft.id))
   }
 }

@@ -135,6 +135,16 @@ export function createVersionChecks(
     else enqueue(settleIfStored, sync).catch(() => {})
   }
 
+  function hasLatestText({ latest, settled, pendingSaves }: DraftSync, serverDraft: Draft) {
+    const { document, leadText } = latest
+    return (
+      containsText(serverDraft, { content: document?.document, leadText }, settled) &&
+      // Otherwise the server's version is a save from this phone that may be older than `latest`. `recoverUnsavedCopy`
+      // restores the newer text when the draft is next opened.
+      !pendingSaves.includes(fingerprintOfDraft(serverDraft))
+    )
+  }
+
   /**
    * Settles a draft whose editor has closed, or which is open on another device. If the server lacks text from this
    * phone, the copy stays on the phone.
@@ -142,19 +152,13 @@ export function createVersionChecks(
   async function settleIfStored(sync: DraftSync) {
     if (Date.now() < sync.lateSavesUntil) return
     const serverDraft = await fetchNewest(sync)
-    const { document, leadText } = sync.latest
-    const latestText = { content: document?.document, leadText }
-    if (!serverDraft || !containsText(serverDraft, latestText, sync.settled)) return
-    // The server's version is a save from this phone that may be older than `latest`. `recoverUnsavedCopy` restores the
-    // newer text when the draft is next opened.
-    if (sync.pendingSaves.includes(fingerprintOfDraft(serverDraft))) return
+    if (serverDraft ? !hasLatestText(sync, serverDraft) : !sync.isPublished) return
     settle(sync)
     updateCopy(sync)
   }
 
   return {
     acceptVersion,
-    settle,
     checkForConflict,
 
     /** A save can still reach the server after its request has failed, and overwrite a later one. */
