@@ -20,6 +20,25 @@ export const fingerprintOfInput = (input: Pick<DraftUpdate, 'content' | 'leadTex
   fingerprintOf(input.content, input.leadText)
 
 /**
+ * Like `fingerprintOfDraft`, but also with the settings that a writer can change. By these an older save of the same
+ * text differs from a newer one.
+ */
+export const fingerprintOfVersion = (draft: Draft) =>
+  fingerprintOf(
+    fingerprintOfDraft(draft),
+    draft.channel?.id,
+    draft.topics?.map(({ id }) => id).join(),
+    `${Boolean(draft.attributes?.isAgeRestrictedContent)}`,
+  )
+export const fingerprintOfSave = (input: DraftUpdate) =>
+  fingerprintOf(
+    fingerprintOfInput(input),
+    input.channelID,
+    input.topicIDs?.join(),
+    `${Boolean(input.attributes?.isAgeRestrictedContent)}`,
+  )
+
+/**
  * In characters. A shorter text, such as a name or a line in a list of ingredients, often occurs inside another one by
  * chance.
  */

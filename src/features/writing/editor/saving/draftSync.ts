@@ -23,7 +23,10 @@ export interface DraftSync {
   latest: Draft
   /** The last version that no earlier save can overwrite any more. */
   settled: StoredText
-  /** Fingerprints of the saves that have no response yet, or have failed. Each can still reach the server. */
+  /**
+   * Fingerprints of the saves that have no response yet, or have failed. Each can still reach the server. A save has two:
+   * one of its text, and one that also includes its settings.
+   */
   pendingSaves: string[]
   /** Until this time an earlier save can arrive and overwrite a later one. */
   lateSavesUntil: number

@@ -5,7 +5,7 @@ import type { Draft, FindDraftByID, FindDraftByIDVariables } from '@/core/data/t
 import FindDraftByIDQuery from '../../operations/FindDraftByIDQuery'
 import type { EditorStore } from '../stores/createEditorStore'
 import { isSavingForbidden } from '../stores/editorReducer'
-import { containsText, fingerprintOfDraft } from './compareTexts'
+import { containsText, fingerprintOfDraft, fingerprintOfVersion } from './compareTexts'
 import { type DraftSync, isSettled, type TrackedDrafts } from './draftSync'
 import { assertOnlineAndSignedIn, BlockedSaveError } from './saveFailures'
 
@@ -97,8 +97,12 @@ export function createVersionChecks(
       if (ownsRoom(sync)) dispatch({ type: 'force_refresh_editor' })
       throw new BlockedSaveError({ type: 'Disable Editing' })
     }
-    if (serverDraft !== sync.latest && (!isLatest || sync.pendingSaves.length > 0)) {
-      // A race: an older save from this phone has arrived after the newest one, so the newest text is unsaved again.
+    const version = fingerprintOfVersion(serverDraft)
+    const isOlderSave =
+      version !== fingerprintOfVersion(sync.latest) && sync.pendingSaves.includes(version)
+    if (!isLatest || isOlderSave) {
+      // A race: an older save from this phone has arrived after the newest one, so the newest changes are unsaved again.
+      // The text can be the same, but without the channel that was chosen after it.
       if (isOpen(sync)) dispatch({ type: 'restore_unsaved', fields: {} })
       return
     }
