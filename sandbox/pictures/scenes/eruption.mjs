@@ -51,8 +51,7 @@ export function hujanabu(random) {
     path(
       'M-32 -126C-28 -172 82 -172 86 -126C76 -134 60 -134 47 -126C36 -134 18 -134 7 -126C-6 -134 -22 -134 -32 -126z',
       '#d62839',
-    ) +
-    path('M-14 -149C0 -164 54 -164 68 -149C50 -154 42 -146 27 -151C12 -146 4 -154 -14 -149z', ash)
+    )
   const walker = (x, y, scale, color, arm) =>
     move(x, y, scale, shadow + person(color, random.pick(skins), { arm, isMasked: true }))
   return [
