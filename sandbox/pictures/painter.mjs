@@ -25,10 +25,14 @@ const fonts = ['open-sans/700Bold/OpenSans_700Bold.ttf', 'lora/700Bold/Lora_700B
 )
 const hasLetters = id => /^(logo|lambang|sampul|spanduk)-/.test(id)
 
-/** The scene's `viewBox` is 1600 × 1200, with the subject in the middle. Other ratios crop it around that. */
+/**
+ * The scene's `viewBox` is 1600 × 1200. Other ratios crop it around its middle, or a little lower if the picture is wide
+ * and has no letters: people, cars and boats stand in the lower half, and the upper one is mostly sky.
+ */
 async function paint({ id, width, ratio, blur }) {
   const [w, h] = ratio > 4 / 3 ? [1600, 1600 / ratio] : [1200 * ratio, 1200]
-  const box = [(1600 - w) / 2, (1200 - h) / 2, w, h].map(Math.round).join(' ')
+  const middle = hasLetters(id) ? 600 : Math.min(680, 1200 - h / 2)
+  const box = [(1600 - w) / 2, middle - h / 2, w, h].map(Math.round).join(' ')
   const scene = drawScene(id, seeded(id))
   // The blur makes the edges transparent, but a picture must be opaque.
   const opaque =

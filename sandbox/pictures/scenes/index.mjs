@@ -28,7 +28,7 @@ export function drawScene(id, random) {
 function aim(random) {
   const zoom = random.between(1, 1.42)
   const room = { x: 1600 * (zoom - 1), y: 1200 * (zoom - 1) }
-  const shift = [-room.x * random.between(0.25, 0.75), -room.y * random.between(0.6, 0.85)]
+  const shift = [-room.x * random.between(0.25, 0.75), -room.y * random.between(0.35, 0.75)]
   const turned = random.chance(0.5) ? ' translate(1600 0) scale(-1 1)' : ''
   return `translate(${shift.map(Math.round).join(' ')}) scale(${zoom.toFixed(3)})${turned}`
 }
