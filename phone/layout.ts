@@ -81,9 +81,9 @@ function callOnLayout({ rendered, node, children }: Box): object[] {
 
 function build(rendered: RenderedNode, outer?: RenderedNode): Box {
   const node = engine.Node.createWithConfig(config)
-  // Adds the styles that the native scroll view sets on a phone.
-  const added =
-    outer && isScrolled(outer) ? contentStyle(outer) : isScrolled(rendered) && scrollStyle
+  // Adds the styles that the native scroll view sets on a phone. The refresh control is rendered beside the content.
+  const isContent = outer && isScrolled(outer) && !/Refresh/.test(rendered.type)
+  const added = isContent ? contentStyle(outer) : isScrolled(rendered) && scrollStyle
   const style = (StyleSheet.flatten([added, rendered.props.style]) ?? {}) as Box['style']
   const box: Box = { rendered, node, style, children: [] }
   setStyle(node, style)
