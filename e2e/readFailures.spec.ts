@@ -13,6 +13,8 @@ interface FailingPage {
   text: string | RegExp
   isClassic?: boolean
   isSignedIn?: boolean
+  /** The error replaces only a part of the page. Otherwise it must be in the middle. */
+  isPart?: true
 }
 
 /** One row for each page. While its query fails it must show an error with a retry, which then loads the page. */
@@ -35,19 +37,19 @@ const pages: FailingPage[] = [
   { path: '/trending', operations: ['findTrendingStories'], text: 'Suara Lereng' },
   { path: '/opini-cerita', operations: ['FindTrendingUGCFeed', 'FindUGCFeed'], text: 'Baca artikel populer' },
   { path: '/breakingnews', operations: ['findAllCollections'], text: 'Informasi penting disajikan' },
-  { path: '/search/pasar', operations: ['searchAllContents'], text: 'Baca artikel yang ditemukan' },
-  { path: '/search', operations: ['findTrendingSearch'], text: 'harga cabai', isClassic: true },
-  { path: '/search?suggest=gunung', operations: ['searchAllTopicsV2'], text: 'Gunung Sanggara', isClassic: true },
+  { path: '/search/pasar', operations: ['searchAllContents'], text: 'Baca artikel yang ditemukan', isPart: true },
+  { path: '/search', operations: ['findTrendingSearch'], text: 'harga cabai', isClassic: true, isPart: true },
+  { path: '/search?suggest=gunung', operations: ['searchAllTopicsV2'], text: 'Gunung Sanggara', isClassic: true, isPart: true },
   { path: '/search/kereta', operations: ['searchAllContents'], text: 'Naik Kereta', isClassic: true },
   { path: '/notifications', operations: ['findCurrentUserNotificationFeed'], text: 'Temukan update terbaru soal', isSignedIn: true },
   { path: '/notifications/setting', operations: ['findCurrentUserNotificationPreferences'], text: 'Otomotif', isSignedIn: true },
   { path: '/menu', operations: ['findCurrentUser'], text: 'Konten Saya', isSignedIn: true },
-  { path: '/menu', operations: ['findCurrentUser'], text: 'Konten Saya', isSignedIn: true, isClassic: true },
-  { path: '/siapa-saja/khusus-dewasa', operations: ['findCurrentUser'], text: /berusia 18 tahun/, isSignedIn: true },
+  { path: '/menu', operations: ['findCurrentUser'], text: 'Konten Saya', isSignedIn: true, isClassic: true, isPart: true },
+  { path: '/siapa-saja/khusus-dewasa', operations: ['findCurrentUser'], text: /berusia 18 tahun/, isSignedIn: true, isPart: true },
   { path: '/profile/settings/phone-number', operations: ['findCurrentUser'], text: /kode verifikasi|nomor/i, isSignedIn: true },
   { path: '/kabar-daerah', operations: ['findAllStoriesAround'], text: /^lorvanta[A-Z]/ },
   { path: '/user-campaign', operations: ['FindAllCampaigns'], text: 'Dapur yang Kuingat' },
-  { path: '/user-campaign/kampanye-1', operations: ['FindCampaignByID'], text: 'Cerita dari Stasiun' },
+  { path: '/user-campaign/kampanye-1', operations: ['FindCampaignByID'], text: 'Cerita dari Stasiun', isPart: true },
   { path: '/user-campaign/kampanye-2', operations: ['FindLeaderboardByCampaignID'], text: '#3', isClassic: true },
 ]
 
@@ -62,7 +64,7 @@ async function fail(control: Control, operations: string[], failure: string) {
   for (const operation of operations) await control('fail', { operation, with: failure })
 }
 
-for (const { path, operations, text, isClassic, isSignedIn } of pages) {
+for (const { path, operations, text, isClassic, isSignedIn, isPart } of pages) {
   for (const failure of failures) {
     test(`${path}${isClassic ? ' (classic)' : ''} shows an error for ${failure}, and loads after a retry`, async ({
       page,
@@ -76,6 +78,11 @@ for (const { path, operations, text, isClassic, isSignedIn } of pages) {
       const retry = visibleText(page, /muat ulang$/i).last()
       await expect(retry).toBeVisible({ timeout: 20_000 })
       await expect(visibleText(page, wrongTexts)).toHaveCount(0)
+      if (!isPart) {
+        // The button is below the picture and the texts.
+        const middle = (page.viewportSize()?.height ?? 0) / 2
+        await expect.poll(async () => (await retry.boundingBox())?.y).toBeGreaterThan(middle)
+      }
       await control('heal')
       // The response to a request that was still in flight can replace the button first.
       await retry.click({ timeout: 10_000 }).catch(() => {})

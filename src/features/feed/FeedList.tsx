@@ -8,6 +8,7 @@ import {
 import { useIsConnected } from '@/core/data/ConnectionIndicatorHelper'
 import { runPullToRefresh } from '@/core/data/pullToRefresh'
 import { RecyclingList } from '@/platform/list'
+import { Centred } from '@/platform/list/centreEmptyState'
 import { PlainList } from '@/platform/list/PlainList'
 import { RefreshControl } from '@/platform/refresh'
 import { InvariantView } from '@/shell/InvariantView'
@@ -15,7 +16,7 @@ import { LoadMoreButton } from '@/shell/LoadMoreButton'
 import { t } from '@/shell/texts'
 import { colors, useTheme, View } from '@/uikit'
 import type { createImpressionBands } from './createImpressionBands'
-import type { FeedListEntry } from './mergeFeedRows'
+import type { FeedElement, FeedListEntry } from './mergeFeedRows'
 
 /** The methods that both `RecyclingList` and `PlainList` have, and that callers use. */
 export interface ScrollableList {
@@ -35,6 +36,8 @@ export interface FeedListOptions {
   headerComponent?: ReactElement
   /** Rendered when there are no rows. */
   emptyComponent?: ReactElement
+  /** An error or an empty state in place of the feed, below the compartments. */
+  notice?: FeedElement
   additionalFooterComponent?: ReactElement
   /** Renders the rows without the background that marks the highlighted ones. */
   hideSeparator?: boolean
@@ -70,6 +73,7 @@ const rerenderCauses = [
   'rows',
   'headerComponent',
   'additionalFooterComponent',
+  'notice',
 ] as const satisfies (keyof Props)[]
 
 export const FeedList = memo(
@@ -89,14 +93,17 @@ export const FeedList = memo(
       },
       numColumns: props.numColumns,
       ListHeaderComponent: props.headerComponent,
-      ListFooterComponent: (
+      ListFooterComponent: props.notice ? (
+        <Centred>{props.notice}</Centred>
+      ) : (
         <>
           {props.isFetchingMore && <LoadingMore />}
           {props.hasFetchFailed && <LoadMoreButton hasMore onClick={props.fetchMore} />}
           {props.additionalFooterComponent}
         </>
       ),
-      ListEmptyComponent: props.emptyComponent ?? <NothingFound />,
+      ListEmptyComponent: props.notice ? undefined : (props.emptyComponent ?? <NothingFound />),
+      hasGrowingFooter: Boolean(props.notice),
       refreshControl: (
         <RefreshControl
           refreshing={props.isRefreshing && isConnected}

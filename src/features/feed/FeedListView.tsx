@@ -72,7 +72,20 @@ export function FeedListView({
   })
   const elementCount = elements.length
   const hasFailed = Boolean(feed?.hasFailed) && elementCount === 0
-  const rows = useStableRows(mergeFeedRows(elements, injectionElements), isSameFeedRow)
+  const notice = hasFailed ? (
+    <ServerDown loading={loading} onRetry={() => onRefresh?.()} />
+  ) : (
+    options.notice
+  )
+  // The notice takes part, because compartments further down than the end of the feed are left out.
+  const merged = mergeFeedRows(
+    options.notice ? [...elements, options.notice] : elements,
+    injectionElements,
+  )
+  const rows = useStableRows(
+    merged.filter(({ element }) => element !== options.notice),
+    isSameFeedRow,
+  )
   const { isLoading, isRefreshing, isFetchingMore, hasFetchFailed, ...actions } = useListRequests({
     loading,
     elementCount,
@@ -96,11 +109,7 @@ export function FeedListView({
       <FeedList
         key={listKey}
         {...options}
-        // The error is rendered as the footer, so that it is below the header and as wide as the list.
-        {...(hasFailed && {
-          emptyComponent: <></>,
-          additionalFooterComponent: <ServerDown loading={loading} onRetry={() => onRefresh?.()} />,
-        })}
+        notice={notice}
         isRefreshing={isRefreshing}
         isFetchingMore={isFetchingMore}
         refresh={() => latest.current.refresh()}

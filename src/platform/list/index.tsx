@@ -1,9 +1,11 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
 import { type Ref, type RefObject, useImperativeHandle, useLayoutEffect, useRef } from 'react'
+import { centreEmptyState, type GrowingFooter } from './centreEmptyState'
 import { type ListEnd, useListEnd } from './useListEnd'
 
 export type RecyclingListProps<Item> = Omit<FlashListProps<Item>, keyof ListEnd<Item>> &
-  ListEnd<Item> & { ref?: Ref<FlashListRef<Item>> }
+  ListEnd<Item> &
+  GrowingFooter & { ref?: Ref<FlashListRef<Item>> }
 
 /**
  * FlashList with `useListEnd` and two fixes. When its width changes, for example because a phone is unfolded, the same
@@ -14,6 +16,7 @@ export function RecyclingList<Item>({
   ref,
   isLoading,
   onEndReached,
+  hasGrowingFooter,
   ...props
 }: RecyclingListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null)
@@ -34,6 +37,7 @@ export function RecyclingList<Item>({
   return (
     <FlashList
       {...props}
+      {...centreEmptyState({ ...props, isLoading, hasGrowingFooter })}
       data={data}
       ref={list}
       onEndReached={onEndReached && reachLatestEnd}

@@ -7,6 +7,7 @@ import FindCampaignByIDQuery from '@/core/records/FindCampaignByIDQuery'
 import { useFindCurrentUser } from '@/features/sharing/useFindCurrentUser'
 import { NotFoundView } from '@/navigation/NotFoundView'
 import { useRouteParams } from '@/navigation/routes'
+import { Centred } from '@/platform/list/centreEmptyState'
 import { ServerDown } from '@/shell/ServerDown'
 import { DateFormat } from '@/shell/sharedUtils/dateFormats'
 import { getCurrentDate } from '@/shell/sharedUtils/dates'
@@ -69,20 +70,26 @@ function Leaderboard({ campaignID }: { campaignID: string }) {
     </View>
   )
   const hasLeaderboardFailed = Boolean(leaderboardQuery.error) && !leaderboardQuery.data
-  if (isCampaignMissing && hasLeaderboardFailed) return failure
+  if (isCampaignMissing && hasLeaderboardFailed) return <ServerDown onRetry={retry} />
 
   const renderRows = () => {
     if (leaderboardQuery.loading && !leaderboardQuery.data)
       return [1, 2, 3, 4, 5].map(row => <UserBoardItemPlaceholder key={row} />)
-    if (hasLeaderboardFailed) return failure
-    if (scores.length === 0) return <EmptyLeaderboard campaign={campaign} />
+    if (hasLeaderboardFailed) return <Centred>{failure}</Centred>
+    if (scores.length === 0) {
+      return (
+        <Centred>
+          <EmptyLeaderboard campaign={campaign} />
+        </Centred>
+      )
+    }
     return scores.map((score, index) => (
       <UserBoardItem key={score.authorID} data={score} trackData={{ objectPos: index + 1 }} />
     ))
   }
   return (
     <View flex={1}>
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ flexGrow: 1 }}>
         {isCampaignMissing ? failure : <CampaignHeader campaign={campaign} />}
         <Separator />
         {renderRows()}

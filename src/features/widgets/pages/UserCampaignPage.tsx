@@ -73,10 +73,6 @@ export default function UserCampaignPage() {
             onClick={active.fetchMore}
           />
         )
-      case 'no-campaign':
-        return <InvariantView type="not-found-page" title="Maaf belum ada campaign" />
-      case 'failure':
-        return <ServerDown loading={loading} onRetry={refresh} />
     }
   }
 
@@ -85,6 +81,13 @@ export default function UserCampaignPage() {
       data={composeCampaignRows(active, past)}
       keyExtractor={({ id }) => id}
       renderItem={renderRow}
+      ListEmptyComponent={
+        active.hasFailed ? (
+          <ServerDown loading={loading} onRetry={refresh} />
+        ) : (
+          <InvariantView type="not-found-page" title="Maaf belum ada campaign" />
+        )
+      }
       initialNumToRender={5}
       maxToRenderPerBatch={5}
       contentContainerStyle={{ paddingBottom: 24 }}

@@ -71,16 +71,13 @@ export function ContentListView<Edge extends { id: string }>(props: Props<Edge>)
       onFetchMore={hasMore ? loadNextPage : undefined}
       // The placeholder has no header, because the header sends a tracking event each time it mounts.
       placeholder={<DefaultPlaceholder />}
-      headerComponent={hasCards ? (!hasMore && headerWhenComplete) || header : undefined}
+      headerComponent={hasCards ? (!hasMore && headerWhenComplete) || header : headerWhenEmpty}
       additionalFooterComponent={hasCards && !hasMore ? <EndOfFeed /> : undefined}
       emptyComponent={
-        <>
-          {headerWhenEmpty}
-          <InvariantView
-            type="no-content"
-            title={t('publisher:empty-feed.content', 'Belum ada konten')}
-          />
-        </>
+        <InvariantView
+          type="no-content"
+          title={t('publisher:empty-feed.content', 'Belum ada konten')}
+        />
       }
     />
   )

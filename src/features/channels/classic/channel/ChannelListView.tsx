@@ -1,5 +1,4 @@
 import type { Channel } from '@/core/data/types'
-import { FeedBox } from '@/features/feed/classic/FeedBox'
 import type { ScrollableList } from '@/features/feed/FeedList'
 import { FeedListView } from '@/features/feed/FeedListView'
 import type { FeedElement } from '@/features/feed/mergeFeedRows'
@@ -46,7 +45,8 @@ export default function ChannelListView({ channel, elements, uniqueKey, options,
     <FeedListView
       {...list}
       listKey={`ChannelDetail:${uniqueKey}`}
-      elements={elements.length > 0 ? elements : noContent}
+      elements={elements}
+      notice={elements.length > 0 ? undefined : <ArtworkStateView type="no-content" />}
       injectionElements={injectionElements}
       loading={list.loading || widgets.loading}
       onRefresh={refresh}
@@ -55,9 +55,3 @@ export default function ChannelListView({ channel, elements, uniqueKey, options,
     />
   )
 }
-
-const noContent = [
-  <FeedBox key="no-content" flashListItemType="feed" paddingY={20}>
-    <ArtworkStateView type="no-content" />
-  </FeedBox>,
-]

@@ -59,15 +59,20 @@ function UserStories() {
         <NewsCardView key={String(index)} variant="REGULAR" />
       ))
     }
-    if (feed.error) return [<ServerDown key="failed" onRetry={feed.refresh} />]
-    return [<ArtworkStateView key="empty" type="no-content" />]
+    return []
   }
+  const notice = feed.error ? (
+    <ServerDown onRetry={feed.refresh} />
+  ) : (
+    <ArtworkStateView type="no-content" />
+  )
   return (
     <FeedListView
       listKey="ugcfeed"
       hideSeparator
       injectionElements={head}
       elements={renderRows()}
+      notice={feed.entries.length > 0 || feed.loading ? undefined : notice}
       loading={feed.loading}
       onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
     />

@@ -37,7 +37,7 @@ function HomeList() {
       {...sections}
       Row={HomeRow}
       Separator={HomeSeparator}
-      footer={isEmpty ? <EmptyFeed /> : undefined}
+      notice={isEmpty ? <EmptyFeed /> : undefined}
     />
   )
 }

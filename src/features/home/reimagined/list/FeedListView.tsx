@@ -16,6 +16,7 @@ import {
 import { ScrollView } from 'react-native'
 import type { StoryMini } from '@/core/data/types'
 import { useSearch } from '@/features/search/reimagined/useSearch'
+import { Centred } from '@/platform/list/centreEmptyState'
 import { PLACEHOLDER, type SectionItem } from '@/shell/SectionItem'
 import { useArrivingRows } from '@/shell/useArrivingRows'
 import { useStableCallback } from '@/shell/useStableCallback'
@@ -54,8 +55,8 @@ interface Props<Item extends SectionItem> extends ListProps<Item> {
   Separator?: ComponentType<FeedNeighbours<Item>>
   /** Rendered when there are no rows. */
   empty?: ReactElement
-  /** Rendered below the rows, unless `data` ends with a "load more" row. */
-  footer?: ReactElement
+  /** An error or an empty state below the rows. */
+  notice?: ReactElement
   hasSearch?: boolean
   /** The space above and below the rows. By default the heights of the header and the tab bar, which cover the list. */
   insets?: FeedInsets
@@ -72,7 +73,8 @@ export function FeedListView<Item extends SectionItem>({
 }: Props<Item>) {
   // The "load more" row is rendered as the footer. As a row it would have the index that the next page's first card
   // gets later. FlashList would expect that card to be as low as the "load more" row, and render too many at once.
-  const hasEnd = data.length > 1 && data.at(-1)?.type === 'loadmore'
+  // An error or an empty state isn't a row either, because only below the rows it can fill the free space.
+  const hasEnd = isNotice(data.at(-1)) || (data.length > 1 && data.at(-1)?.type === 'loadmore')
   const count = data.length - (hasEnd ? 1 : 0)
   const rows = useStableRows(data.slice(0, count), isSameItem)
   const [end] = useStableRows(data.slice(count), isSameItem)
@@ -107,7 +109,7 @@ function List<Item extends SectionItem>({
   insets,
   listRef,
   onScroll,
-  footer: ownFooter,
+  notice: ownNotice,
   ...props
 }: Props<Item> & { end: Item | undefined }) {
   const ownRef = useRef<FlashListRef<Item>>(null)
@@ -115,9 +117,12 @@ function List<Item extends SectionItem>({
   const [isAtTop, setIsAtTop] = useState(true)
   const wasAtTop = useRef(true)
   const [refreshedAt, setRefreshedAt] = useState(0)
-  const listInsets = useFeedInsets(insets)
   const search = useSearch({ enabled: hasSearch })
   const { shown: data, isArriving } = useArrivingRows(rows)
+  const headerHeight = useHeaderHeight()
+  // Without rows there is no cover that could start behind the header.
+  const top = data.length > 0 ? insets?.top : headerHeight
+  const listInsets = useFeedInsets(insets && { ...insets, top: top ?? 0 })
   const [end, setEnd] = useState(lastRow)
   // The "load more" row stays as it is, with its spinner, until the new rows have been rendered.
   if (!isArriving && end !== lastRow) setEnd(lastRow)
@@ -136,13 +141,17 @@ function List<Item extends SectionItem>({
     refetch()
   }
 
-  const footer = end ? (
+  const endRow = end && <FeedRow Row={Row} item={end} index={data.length} />
+  const notice = isNotice(end)
+    ? endRow
+    : !end && (ownNotice ?? (data.length === 0 && !isArriving && empty))
+  const footer = (
     <>
-      {Separator && <Separator leadingItem={data[data.length - 1]} trailingItem={end} />}
-      <FeedRow Row={Row} item={end} index={data.length} />
+      {end && Separator && data.length > 0 && (
+        <Separator leadingItem={data[data.length - 1]} trailingItem={end} />
+      )}
+      {notice ? <Centred>{notice}</Centred> : endRow}
     </>
-  ) : (
-    ownFooter
   )
 
   return (
@@ -170,9 +179,9 @@ function List<Item extends SectionItem>({
           getItemType={getRecycleType}
           renderItem={({ item, index }) => <FeedRow Row={Row} item={item} index={index} />}
           ItemSeparatorComponent={isPlaceholder(data.at(-1)) ? SkeletonGap : Separator}
-          ListEmptyComponent={isArriving ? undefined : empty}
           // A stable component that reads its content from `FeedContext`, so that it re-renders without the list.
           ListFooterComponent={Footer}
+          hasGrowingFooter={Boolean(notice)}
           // Rows inserted above don't move the visible ones, except at the top, where the reader wants to see new rows.
           maintainVisibleContentPosition={{ disabled: isAtTop }}
           refreshing={isRefreshing}
@@ -202,6 +211,11 @@ function List<Item extends SectionItem>({
 }
 
 const Footer = () => use(FeedContext).footer
+
+/** The types of the rows that say why a list is empty. */
+const noticeTypes = new Set(['invariant', 'failed', 'empty-section-item', 'failed-section-item'])
+
+const isNotice = (item?: SectionItem) => noticeTypes.has(item?.type ?? '')
 
 const isPlaceholder = (item?: SectionItem) => item?.value === PLACEHOLDER
 

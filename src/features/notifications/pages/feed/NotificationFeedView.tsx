@@ -71,7 +71,13 @@ export function NotificationFeedView({ tab, isFocused }: { tab: Section; isFocus
 }
 
 const NoNotification = ({ onRetry }: { onRetry: () => void }) => (
-  <View padding={32} flexAlignItems="center" style={{ gap: 12 }}>
+  <View
+    flex={1}
+    padding={32}
+    flexAlignItems="center"
+    flexJustifyContent="center"
+    style={{ gap: 12 }}
+  >
     <Text size="large" fontWeight="medium" textAlign="center">
       {t('notification:no-notification', 'Tidak ada notifikasi')}
     </Text>

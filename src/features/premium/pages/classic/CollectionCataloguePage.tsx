@@ -60,9 +60,8 @@ export default function CollectionCataloguePage() {
         injectionElements={[[0, <Tagline key="tagline" />]]}
         loading={loading}
         headerComponent={<CollectionCatalogButtonShare pageType={page} />}
-        additionalFooterComponent={
-          isFirstLoading || hasMore ? undefined : topics.hasFailed ? failure : <LoadMoreButton />
-        }
+        notice={topics.hasFailed && !isFirstLoading && !hasMore ? failure : undefined}
+        additionalFooterComponent={isFirstLoading || hasMore ? undefined : <LoadMoreButton />}
         onRefresh={refresh}
         onFetchMore={hasMore ? fetchMoreCollection : undefined}
       />

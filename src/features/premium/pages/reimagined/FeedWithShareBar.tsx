@@ -27,7 +27,7 @@ export function FeedWithShareBar<Item extends SectionItem>({
     <>
       <FeedListView
         {...list}
-        insets={{ top: hasCover ? 0 : headerHeight, bottom: bottom + 100 }}
+        insets={{ top: hasCover ? 0 : headerHeight, bottom: bottom + (share ? 100 : 0) }}
         onScroll={event => {
           list.onScroll?.(event)
           handleAutoHideScroll(event)

@@ -31,6 +31,7 @@ export const ProfileHorizontalListView = ({ title, profiles = [], ...more }: Pro
         <Separator />
       </>
     }
+    isLoading={more.loading}
     ListEmptyComponent={more.loading ? <Placeholders /> : <NoUsers />}
     ListFooterComponent={<Footer {...more} />}
   />

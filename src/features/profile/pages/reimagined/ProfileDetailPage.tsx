@@ -48,11 +48,7 @@ export default function ProfileDetailPage() {
           scroll.set(contentOffset.y)
           setIsSelectorFloating(offset > 0 && contentOffset.y > fadeStart(offset))
         }}
-        empty={
-          <View style={{ paddingTop: headerHeight }}>
-            {hasFailed ? <ServerDown onRetry={refetch} /> : <NoProfile onRetry={refetch} />}
-          </View>
-        }
+        empty={hasFailed ? <ServerDown onRetry={refetch} /> : <NoProfile onRetry={refetch} />}
       />
       {isSelectorFloating && currentTab !== undefined && (
         <FloatingTabSelector

@@ -92,9 +92,13 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
     if (feed.loading) {
       return Array.from({ length: 10 }, (_, index) => <TimelinePlaceholder key={String(index)} />)
     }
-    if (feed.error) return [<ServerDown key="failed" onRetry={feed.refresh} />]
-    return [<ArtworkStateView key="empty" type="no-content" />]
+    return []
   }
+  const notice = feed.error ? (
+    <ServerDown onRetry={feed.refresh} />
+  ) : (
+    <ArtworkStateView type="no-content" />
+  )
   const count = feed.cursorInfo ? feed.cursorInfo.count : props.initialCount
   const isCounting = feed.loading && !feed.cursorInfo
   const heading = (
@@ -118,6 +122,7 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
         [2, heading],
       ]}
       elements={renderRows()}
+      notice={entries.length > 0 || feed.loading ? undefined : notice}
       loading={feed.loading}
       onRefresh={refresh}
       onFetchMore={feed.hasMore ? feed.fetchMore : undefined}

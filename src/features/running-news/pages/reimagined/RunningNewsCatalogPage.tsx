@@ -7,7 +7,6 @@ import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
 import { BreakingNewsCompartment } from '@/features/home/reimagined/sections/BreakingNewsCompartment'
 import { CommonCompartmentFooter } from '@/features/home/reimagined/sections/CommonCompartmentFooter'
 import { RunningNewsCardView } from '@/features/home/reimagined/sections/RunningNewsCardView'
-import { BelowHeader } from '@/navigation/BelowHeader'
 import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateHeaderTransitionFromCoverImage'
 import { useCoverHeader } from '@/navigation/useCoverHeader'
 import { PageTypes } from '@/tracking/constants'
@@ -41,11 +40,7 @@ function Catalog() {
       insets={{ top: 0, bottom }}
       Row={CatalogRow}
       onScroll={updateHeaderOnScroll}
-      empty={
-        <BelowHeader>
-          <EmptyFeed />
-        </BelowHeader>
-      }
+      empty={<EmptyFeed />}
     />
   )
 }

@@ -3,7 +3,6 @@ import type { FlashListRef } from '@shopify/flash-list'
 import { useRef } from 'react'
 import { FeedListView, type FeedNeighbours } from '@/features/home/reimagined/list/FeedListView'
 import { paramsOf } from '@/navigation/routes'
-import { useWindowSize } from '@/platform/window'
 import { ServerDown } from '@/shell/ServerDown'
 import { ArtworkStateView, Separator, Text, View } from '@/uikit2'
 import type { SearchResultItem } from './results/composeSearchResultData'
@@ -23,9 +22,7 @@ export default function SearchResultPage({ route }: { route: { params?: object }
   const bar = useRef<{ onScroll: () => void }>(null)
   const top = useHeaderHeight()
 
-  // Stories are the main results. If only other types have failed, the error is shown only if there are no results at
-  // all.
-  const failure = (data.length ? haveStoriesFailed : hasFailed) && <ServerDown onRetry={retry} />
+  const failure = <ServerDown onRetry={retry} />
 
   const scrollToTop = () =>
     requestAnimationFrame(() => list.current?.scrollToOffset({ offset: -200, animated: true }))
@@ -43,12 +40,15 @@ export default function SearchResultPage({ route }: { route: { params?: object }
         Row={SearchResultRow}
         Separator={ResultSeparator}
         ListHeaderComponent={
-          <>
-            {data.length > 0 && <ResultHeader keyword={keyword} />}
-            {failure}
-          </>
+          data.length > 0 ? (
+            <>
+              <ResultHeader keyword={keyword} />
+              {/* Stories are the main results. If only other types have failed, the results are enough. */}
+              {haveStoriesFailed && failure}
+            </>
+          ) : undefined
         }
-        empty={loading || hasFailed ? undefined : <NothingFound keyword={keyword} />}
+        empty={hasFailed ? failure : loading ? undefined : <NothingFound keyword={keyword} />}
         onScroll={() => bar.current?.onScroll()}
       />
       <SlidingSearchBar ref={bar} keyword={keyword} onSearch={scrollToTop} />
@@ -75,16 +75,13 @@ const ResultHeader = ({ keyword }: { keyword: string }) => (
   </>
 )
 
-function NothingFound({ keyword }: { keyword: string }) {
-  const height = useWindowSize().height - useHeaderHeight() - 40
-  return (
-    <View height={height} padding={20} flexAlignItems="center" flexJustifyContent="center">
-      <ArtworkStateView
-        type="no-collection"
-        family="serif"
-        title={`Tidak ditemukan hasil untuk “${keyword}”`}
-        description="Gunakan kata kunci lain untuk hasil pencarian yang lebih sesuai"
-      />
-    </View>
-  )
-}
+const NothingFound = ({ keyword }: { keyword: string }) => (
+  <View padding={20}>
+    <ArtworkStateView
+      type="no-collection"
+      family="serif"
+      title={`Tidak ditemukan hasil untuk “${keyword}”`}
+      description="Gunakan kata kunci lain untuk hasil pencarian yang lebih sesuai"
+    />
+  </View>
+)

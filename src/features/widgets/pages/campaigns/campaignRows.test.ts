@@ -9,8 +9,8 @@ const sections = {
 }
 
 test.each([
-  ['empty', 'empty', 'no-campaign'],
-  ['failed', 'failed', 'failure'],
+  ['empty', 'empty', ''],
+  ['failed', 'failed', ''],
   ['failed', 'empty', 'banner header header'],
   ['empty', 'loading', 'banner header header'],
   ['empty', 'filled', 'banner header header 1 2'],

@@ -5,16 +5,17 @@ export type Campaign = NonNullable<FindAllCampaigns['FindAllCampaigns']>['edges'
 export type CampaignStatus = 'active' | 'non_active'
 
 export type CampaignRow = { id: string } & (
-  | { type: 'banner' | 'load-more' | 'no-campaign' | 'failure' }
+  | { type: 'banner' | 'load-more' }
   | { type: 'header'; status: CampaignStatus }
   | { type: 'campaign'; status: CampaignStatus; campaign: Campaign; position: number }
 )
 
 type Section = Pick<PagedList<Campaign>, 'edges' | 'loading' | 'hasFailed'>
 
+/** Empty if there are no campaigns at all, or if both sections have failed. */
 export function composeCampaignRows(active: Section, past: Section): CampaignRow[] {
-  if (active.hasFailed && past.hasFailed) return [{ id: 'banner', type: 'failure' }]
-  if (isEmpty(active) && isEmpty(past)) return [{ id: 'banner', type: 'no-campaign' }]
+  if (active.hasFailed && past.hasFailed) return []
+  if (isEmpty(active) && isEmpty(past)) return []
   const loadMore: CampaignRow[] =
     active.edges.length > 0 ? [{ id: 'loadmoreactve', type: 'load-more' }] : []
   return [

@@ -87,9 +87,11 @@ function TopicStories({
 
   const premiumRows = composePremiumRows(topic)
   const variant = topic.slug === VIDEO_TOPIC ? 'BIG' : 'REGULAR'
+  // Without this space a premium topic's share bar would cover the end of the list.
+  const shareBarSpace = topic.isPremium ? 100 : 0
+  const isEmpty = !hasStories && !feed.loading && !isRefreshing
   const renderRows = (): FeedElement[] => {
     if (isRefreshing || (feed.loading && !hasStories)) return renderPlaceholderRows(20, variant)
-    if (!hasStories) return [<NoStories key="empty" />]
     return getUniqueEntries(feed.entries).map(({ entry, index }) => (
       <StoryRow
         key={entry.id}
@@ -114,12 +116,18 @@ function TopicStories({
       estimatedItemSize={150}
       injectionElements={premiumRows}
       elements={renderRows()}
+      notice={
+        isEmpty ? (
+          <View paddingBottom={shareBarSpace}>
+            <ArtworkStateView type="no-content" />
+          </View>
+        ) : undefined
+      }
       loading={feed.loading || isTopicLoading}
       onRefresh={refresh}
       onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
       additionalFooterComponent={
-        // Without this space a premium topic's share bar would cover the end of the list.
-        <View paddingBottom={topic.isPremium ? 100 : 0}>
+        <View paddingBottom={shareBarSpace}>
           {hasStories && !feed.cursorInfo?.hasMore && <LoadMoreButton />}
         </View>
       }
@@ -129,9 +137,3 @@ function TopicStories({
     />
   )
 }
-
-const NoStories = () => (
-  <View marginTop={32}>
-    <ArtworkStateView type="no-content" />
-  </View>
-)

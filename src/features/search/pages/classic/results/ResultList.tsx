@@ -29,16 +29,14 @@ export const autoLoadMore = { name: EventTypes.AUTO_LOAD_MORE, context: { card_p
 
 /** Shown if a tab has no results. `title` names the type of results at the start of a sentence, `noun` within one. */
 export const renderInvariantView = (qaTag: string, title: string, noun: string, type: string) => (
-  <ScrollView>
-    <View padding={20}>
-      <InvariantView
-        qaTag={qaTag}
-        type={type}
-        title={t('search:empty-common', { title })}
-        description={t('search:empty-desc', { title: noun })}
-      />
-    </View>
-  </ScrollView>
+  <View padding={20}>
+    <InvariantView
+      qaTag={qaTag}
+      type={type}
+      title={t('search:empty-common', { title })}
+      description={t('search:empty-desc', { title: noun })}
+    />
+  </View>
 )
 
 /** Skeletons in place of a list until its first page has loaded. */
