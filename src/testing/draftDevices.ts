@@ -10,15 +10,23 @@ import {
   findEarlierPublication,
   saveBeforeClosing,
 } from '@/features/writing/editor/saving/rejectedSave'
-import { recoverUnsavedCopy } from '@/features/writing/editor/saving/unsavedCopy'
+import {
+  recoverUnsavedCopy,
+  rescueUnsavedCopies,
+} from '@/features/writing/editor/saving/unsavedCopy'
 import { SAVE_TIME_AFTER_TAKEOVER } from '@/features/writing/editor/saving/versionChecks'
 import {
   createEditorStore,
   hasUnsavedWork,
 } from '@/features/writing/editor/stores/createEditorStore'
+import { isSettingLocked } from '@/features/writing/editor/stores/editorReducer'
+import CreateDraftFromStoryIDMutation from '@/features/writing/operations/CreateDraftFromStoryIDMutation'
+import CreateStoryPublicationSubmissionMutation from '@/features/writing/operations/CreateStoryPublicationSubmissionMutation'
+import DeleteDraftStoryByIDMutation from '@/features/writing/operations/DeleteDraftStoryByIDMutation'
 import FindDraftByIDQuery from '@/features/writing/operations/FindDraftByIDQuery'
 import PublishDraftToStoryMutation from '@/features/writing/operations/PublishDraftToStoryMutation'
-import { type DraftInput, type Server, wordsIn } from './draftServer'
+import WithdrawStoryPublicationSubmissionByIDMutation from '@/features/writing/operations/WithdrawStoryPublicationSubmissionByIDMutation'
+import { type Server, type Variables, wordsIn } from './draftServer'
 import { passTime, runOn } from './simulatedPhones'
 
 /** What happens to one save. Both times are in milliseconds after the request is sent. */
@@ -31,6 +39,7 @@ export interface SaveOutcome {
 }
 const timeout = new Error('No response')
 const notFound = { graphQLErrors: [{ extensions: { code: 'NotFound' } }] }
+const underReview = Object.assign(new Error('draft is under review'), { graphQLErrors: [{}] })
 const success: SaveOutcome = { storedAfter: 80, respondsAfter: 160 }
 export const saveProblems = {
   slow: { storedAfter: 9000, respondsAfter: 9100 },
@@ -58,7 +67,6 @@ export class Device {
   events: (() => void)[] = []
   readonly nextSaveOutcomes: SaveOutcome[] = []
   readonly typed: string[] = []
-  readonly erased: string[] = []
   /** The channel that was last chosen on this device. */
   channelID = '1'
 
@@ -71,7 +79,7 @@ export class Device {
     this.app ??= new App(this)
     const { app } = this
     this.server.addToLog(`${this.name} ${step}`)
-    runOn(app, () => void app[step]())
+    runOn(app, () => void Promise.resolve(app[step]()).catch(ignore))
     await passTime(0.01)
   }
 }
@@ -99,7 +107,7 @@ class App {
     this.store.subscribe(() => {
       clearTimeout(this.timer)
       const { editorState, draftData } = this.store.getState()
-      if (editorState.shouldRefreshEditor) this.open()
+      if (editorState.shouldRefreshEditor) this.refresh()
       if (draftData.isDirty && !this.hasEnded) this.timer = setTimeout(() => this.autosave(), 3000)
     })
   }
@@ -115,7 +123,7 @@ class App {
   private async request(request: {
     query: DocumentNode
     mutation?: DocumentNode
-    variables: { id: string; slug: string; draft: DraftInput }
+    variables: Variables
     context?: object
   }) {
     const { server, isOffline, name } = this.device
@@ -128,6 +136,8 @@ class App {
         return this.mutate('UpdateDraftStory', () => server.storeDraft(draft.id, draft), draft.id)
       case 'publishDraftToStory':
         return this.mutate('PublishDraftToStory', () => server.publish(draft.id, draft), draft.id)
+      case 'createStoryPublicationSubmission':
+        return this.mutate('CreateStoryPublicationSubmission', () => server.submit(), '7')
     }
     if (operation === 'findDraftByID' && context)
       server.addToLog(`  ${name} checks ${variables.id}`)
@@ -135,18 +145,18 @@ class App {
     return { data: server.respond(operation, variables) }
   }
 
-  private async mutate(field: string, store: () => Draft, draftID: string) {
+  private async mutate(field: string, store: () => object, draftID: string) {
     const { server, nextSaveOutcomes, name } = this.device
     const { storedAfter, respondsAfter, error } = nextSaveOutcomes.shift() ?? success
-    let storedDraft: Draft | undefined
+    let storedDraft: object | undefined
     const storeOnServer = () => {
       server.addToLog(`  ${name}'s save arrives`)
-      if (server.versions[draftID]) storedDraft = store()
+      if (server.versions[draftID] && !server.isSubmitted) storedDraft = store()
     }
     if (storedAfter) setTimeout(storeOnServer, storedAfter)
     await pause(respondsAfter)
     if (error || this.hasEnded) throw error ?? timeout
-    if (!storedDraft) throw notFound
+    if (!storedDraft) throw server.isSubmitted ? underReview : notFound
     return { data: { [field]: storedDraft } }
   }
 
@@ -155,10 +165,10 @@ class App {
     this.isOpening = true
     try {
       await Promise.race([this.saver.saveUnsavedWork().catch(ignore), pause(8000)])
-      const request = { query: FindDraftByIDQuery.query, variables: { id: '7' } }
-      const { data } = await this.client.query<{ FindDraftByID: Draft | null }>(request)
-      if (!data?.FindDraftByID || this.hasEnded) return
-      this.load({ ...this.saver.getNewestVersion(data.FindDraftByID) })
+      const draft =
+        (await this.send<Draft | null>(FindDraftByIDQuery.query, { id: '7' })) ??
+        (await this.send<Draft | null>(CreateDraftFromStoryIDMutation.mutation, {}))
+      if (draft && !this.hasEnded) this.load({ ...this.saver.getNewestVersion(draft) })
     } catch {
       this.leaveEditor()
     } finally {
@@ -166,10 +176,23 @@ class App {
     }
   }
 
+  /** The editor closes until the draft is fetched, while the page of the summary can stay open above it. */
+  private refresh() {
+    this.open()
+    this.leaveEditor()
+  }
+
+  /** Sends a query or a mutation, and returns the value of its only field. */
+  private async send<Result>(document: DocumentNode, variables: object) {
+    const { data } = await this.client.mutate<object>({ mutation: document, variables })
+    return Object.values(data ?? {})[0] as Result
+  }
+
   private load(draft: Draft) {
     this.leaveEditor()
     const value = convertSlate44To58(JSON.parse(draft.document?.document ?? '')) as StoryValue
-    const flags = { hasSubmission: false, isScheduled: false, isComeFromMyContent: false }
+    const hasSubmission = this.device.server.isSubmitted
+    const flags = { hasSubmission, isScheduled: false, isComeFromMyContent: false }
     const user = { id: '1' } as CurrentUser
     this.store.dispatch({ type: 'set_default_draft_state', draft, value })
     this.store.dispatch({ type: 'set_default_editor_state', draft, user, ...flags })
@@ -225,28 +248,58 @@ class App {
     this.saver.backUpUnsavedWork()
     const saving = saveBeforeClosing(this.store, this.client, this.saver).catch(ignore)
     await Promise.race([saving, pause(8000)])
-    this.leaveEditor()
-    this.leaveRoom()
+    this.showMyContent()
   }
 
-  async publish() {
-    const { store, saver, client } = this
-    const { draft } = store.getState().editorState
-    if (!draft) return
+  private showMyContent() {
+    this.leaveEditor()
+    this.leaveRoom()
+    rescueUnsavedCopies(this.client, '1').catch(ignore)
+  }
+
+  publish() {
     const { mutation } = PublishDraftToStoryMutation
+    return this.finish(() =>
+      this.saver.enqueue(sync =>
+        this.saver.sendDraft(sync, true, draft => this.send(mutation, { draft })),
+      ),
+    )
+  }
+
+  submit() {
+    return this.finish(async () => {
+      await this.saver.save({ isPublish: true })
+      await this.send(CreateStoryPublicationSubmissionMutation.mutation, {})
+    })
+  }
+
+  private async finish(publication: () => Promise<unknown>) {
+    const { store, saver, client } = this
+    const { draft, disableEditing } = store.getState().editorState
+    if (!draft || disableEditing) return
     store.dispatch({ type: 'editor_is_publishing' })
     try {
-      await saver.enqueue(sync =>
-        saver.sendDraft(sync, true, input =>
-          client.mutate({ mutation, variables: { draft: input } }),
-        ),
-      )
+      await publication()
     } catch (failure) {
       const publication = await findEarlierPublication(store, client, failure)
       if (!publication?.hasNewestText) return store.dispatch({ type: 'editor_is_done_publishing' })
     }
     saver.markAsSaved(draft)
-    this.leaveEditor()
+    this.showMyContent()
+  }
+
+  async withdraw() {
+    if (!this.store.getState().editorState.hasSubmission) return
+    await this.send(WithdrawStoryPublicationSubmissionByIDMutation.mutation, {})
+    this.showMyContent()
+  }
+
+  async delete() {
+    if (this.isOpening) return
+    this.showMyContent()
+    await this.send(DeleteDraftStoryByIDMutation.mutation, {})
+    this.saver.forgetDraft('7')
+    this.device.server.addErased(this.device.typed)
   }
 
   pressHome() {
@@ -304,21 +357,34 @@ class App {
   }
 
   type() {
-    const { typed, name } = this.device
-    this.edit(text => {
-      const word = `${name}${typed.length}`
-      typed.push(word)
-      return `${text}${word}. `
-    })
+    this.edit(text => `${text}${this.newWord()}. `)
   }
 
-  /** Removes the last word, and records it in `erased`, so that the test doesn't report it as lost. */
+  /** Types a short word that is also a part of other words. */
+  typeShort() {
+    this.edit(text => `${text}${this.newWord('')}. `)
+  }
+
+  private newWord(prefix = this.device.name) {
+    const { typed } = this.device
+    const word = `${prefix}${typed.length}`
+    typed.push(word)
+    return word
+  }
+
+  typeSummary() {
+    const { draftData, editorState } = this.store.getState()
+    if (isSettingLocked(editorState) || editorState.hasSubmission) return
+    const summary = `${draftData.leadText}${this.newWord()}. `
+    this.store.dispatch({ type: 'set_summary', summary })
+  }
+
   erase() {
     this.edit(text => {
       const word = wordsIn(text).at(-1)
       if (!word) return text
-      this.device.erased.push(word)
-      return text.replace(`${word}. `, '')
+      this.device.server.erased.push(word)
+      return text.slice(0, -`${word}. `.length)
     })
   }
 
