@@ -27,8 +27,8 @@ export function StickyShareButton({ description, containerStyle, ...row }: Props
         qaTag="sticky-share"
       >
         <View flex={1}>
-          {/* There is no space for a larger font size beside the buttons. */}
-          <Text numberOfLines={2} maxFontSizeMultiplier={1.1}>
+          {/* There is no space for a larger font size beside the buttons. On a small screen there are two lines. */}
+          <Text numberOfLines={2} maxFontSizeMultiplier={1.1} style={styles.description}>
             {description}
           </Text>
         </View>
@@ -69,4 +69,6 @@ const styles = StyleSheet.create({
     borderRadius: 28,
     boxShadow: '0 2px 10px rgba(0, 0, 0, 0.25)',
   },
+  // Two lines are as high as the buttons, so that the bar never covers the end of the page.
+  description: { lineHeight: 20 },
 })
