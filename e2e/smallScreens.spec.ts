@@ -124,3 +124,13 @@ test('the name, the play icon and the title of a video don’t overlap on a card
   expect(name.y + name.height).toBeLessThanOrEqual(playIcon.y)
   expect(playIcon.y + playIcon.height).toBeLessThanOrEqual((await getBox(title)).y)
 })
+
+test('the mark of a verified writer stays beside the last word of a name that takes two lines', async ({
+  page,
+}) => {
+  await open(page, '/user-campaign/kampanye-1')
+  const name = page.getByTestId('author-name').filter({ hasText: 'Intan Purnamasari' })
+  const mark = name.locator('img')
+  await expect(mark).toBeVisible()
+  expect((await getBox(mark)).x).toBeGreaterThan((await getBox(name)).x + 50)
+})

@@ -1,4 +1,5 @@
 import { cloneElement, isValidElement, memo, type ReactElement, type ReactNode } from 'react'
+import { Text as NativeText, type TextStyle } from 'react-native'
 import { Badge } from '../../controls/badges/Badge'
 import { LabelLink, type LabelLinkProps } from '../../core/primitives/LabelLink'
 import { Text, type TextProps } from '../../core/primitives/Text'
@@ -68,7 +69,9 @@ export const AvatarHeader = memo(function AvatarHeader(props: AvatarHeaderProps)
           <View flexShrink={1} flexDirection="row">
             <LabelLink {...link} style={{ flexShrink: 1 }}>
               <TextBox clamp={props.nameSingleLine ? 1 : undefined}>
-                {isBadgeInText ? cloneElement(name, {}, name.props.children, badge) : name}
+                {isBadgeInText
+                  ? cloneElement(name, {}, name.props.children, <BadgeInText>{badge}</BadgeInText>)
+                  : name}
               </TextBox>
             </LabelLink>
           </View>
@@ -94,6 +97,18 @@ export const AvatarHeader = memo(function AvatarHeader(props: AvatarHeaderProps)
     </View>
   )
 })
+
+/** Stays on the same line as the last word of the name. Otherwise the badge could be alone on the next line. */
+const BadgeInText = ({ children }: { children: ReactNode }) => (
+  <NativeText style={unbroken}>
+    {NO_BREAK}
+    {children}
+  </NativeText>
+)
+
+/** An invisible character at which no line ends. In a browser that needs the style, too, because an icon follows. */
+const NO_BREAK = '\uFEFF'
+const unbroken: TextStyle & { whiteSpace: string } = { whiteSpace: 'nowrap' }
 
 function joinWithDots(items: ReactNode[]) {
   const shown = items.filter(Boolean)
