@@ -7,6 +7,7 @@ interface Props {
   story?: StoryMini
   /** A value of `CardNames`, for the card's events. */
   cardName: string
+  /** Called when the card is opened, before the card sends its own `CLICK_URL` event. */
   onNavigate?: () => void
 }
 
