@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { openLink } from './accountSteps'
+import { countRequests } from './reader'
 import { type Control, delayUntilReleased, selectSandboxState, setConnected, test } from './sandbox'
 import {
   button,
@@ -84,9 +85,10 @@ test('a draft that is opened after the session has ended loads after a login', a
   control,
 }) => {
   await openAs(page, control, 'kolumnis', '/my-content')
-  await expect(text(page, 'Catatan dari Peron Dua')).toBeVisible()
-  // A pending query of the list would be rejected too, and show the login form in place of the list.
-  await page.waitForLoadState('networkidle')
+  // The last request of the list. If the session ended before it, it would be rejected too, and the login form would
+  // replace the list.
+  const lastQuery = 'findLatestStoryPublicationSubmissionByDraftStoryID'
+  await expect.poll(() => countRequests(control, lastQuery)).toBe(1)
   await control('forget')
   await text(page, 'Catatan dari Peron Dua').click()
   await logInAs(page, 'kolumnis')
