@@ -189,31 +189,44 @@ test('what two devices write while one is offline is kept in two drafts', async 
   await expect(findStory(page)).toContainText('Baru saja. Dari ponsel.')
 })
 
-test('a phone that comes back online doesn’t overwrite newer words from the laptop', async ({
-  page,
-  browser,
-  control,
-}, { testId }) => {
-  await openAndEdit(page, control)
-  await expect(text(page, 'Tersimpan')).toBeVisible()
-  await setConnected(page, false)
-  await page.keyboard.type(' Dari lift.')
-  await expect(text(page, 'Gagal menyimpan')).toBeVisible()
-  const laptop = await openOnLaptop(browser, page, control, testId)
-  await typeAndSave(laptop, control, ' Dari laptop.')
-  await laptop.close()
+for (const isComparing of [false, true]) {
+  test(`a phone that comes back online doesn’t overwrite newer words from the laptop${isComparing ? ', also if an autosave is comparing the versions' : ''}`, async ({
+    page,
+    browser,
+    control,
+  }, { testId }) => {
+    const socketOpened = page.waitForEvent('websocket')
+    await openAndEdit(page, control)
+    await expect(text(page, 'Tersimpan')).toBeVisible()
+    await setConnected(page, false)
+    await page.keyboard.type(' Dari lift.')
+    await expect(text(page, 'Gagal menyimpan')).toBeVisible()
+    const laptop = await openOnLaptop(browser, page, control, testId)
+    await typeAndSave(laptop, control, ' Dari laptop.')
+    await laptop.close()
 
-  // Now the phone's socket delivers the event that the laptop has opened the draft, and the editor sends its last save.
-  await setConnected(page, true)
-  await expect(text(page, 'masih ada di ponsel ini')).toBeVisible()
-  await button(page, 'Continue').click()
-  await text(page, 'Catatan dari Peron Dua').click()
-  await expect(text(page, 'ada di draf baru')).toBeVisible()
-  await expect(findStory(page)).toContainText('Baru saja. Dari laptop.')
-  await button(page, 'Halaman sebelumnya').click()
-  await openNewerOfTwo(page)
-  await expect(findStory(page)).toContainText('Baru saja. Dari lift.')
-})
+    // The app has to know that it is online before the phone's socket delivers the event that the laptop has opened the
+    // draft. An autosave that finds the laptop's version before the event would reload the editor, so the responses
+    // with this version wait for the event.
+    const query = 'query findDraftByID'
+    const releaseVersions = await delayUntilReleased(page, 'responses', query)
+    const comparison = page.waitForRequest(request => !!request.postData()?.includes(query))
+    const eventReceived = (await socketOpened).waitForEvent('framereceived')
+    await page.evaluate(() => globalThis.lorvantaTest.network.set(true))
+    if (isComparing) await comparison
+    await page.context().setOffline(false)
+    await eventReceived
+    await releaseVersions()
+    await expect(text(page, 'masih ada di ponsel ini')).toBeVisible()
+    await button(page, 'Continue').click()
+    await text(page, 'Catatan dari Peron Dua').click()
+    await expect(text(page, 'ada di draf baru')).toBeVisible()
+    await expect(findStory(page)).toContainText('Baru saja. Dari laptop.')
+    await button(page, 'Halaman sebelumnya').click()
+    await openNewerOfTwo(page)
+    await expect(findStory(page)).toContainText('Baru saja. Dari lift.')
+  })
+}
 
 test('if a delayed save of the phone overwrites the laptop’s save, no words of either device are lost', async ({
   page,

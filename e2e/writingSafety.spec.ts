@@ -398,6 +398,7 @@ test('a failed save isn’t retried after the newsroom has taken over the draft'
   await openAndEdit(page, control)
   await expect(text(page, 'Gagal menyimpan')).toBeVisible()
   await control('presence', { event: 'take' })
+  await expect(text(page, 'masih ada di ponsel ini')).toBeVisible()
   await button(page, 'Continue Writing').click()
   await expect(findStory(page)).toHaveAttribute('contenteditable', 'false')
   await control('heal')

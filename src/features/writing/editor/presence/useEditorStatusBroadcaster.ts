@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useAlert } from '@/shell/alerts/first'
 import { returnToMenu, returnToMyContent } from '../leaveEditor'
-import { showSaveFailure } from '../saving/saveFailures'
+import { BlockedSaveError, showSaveFailure } from '../saving/saveFailures'
 import { useUpdateDraft } from '../saving/useUpdateDraft'
 import { SAVE_TIME_AFTER_TAKEOVER } from '../saving/versionChecks'
 import { hasUnsavedWork } from '../stores/createEditorStore'
@@ -35,7 +35,10 @@ export function useEditorStatusBroadcaster() {
     const saveAll = async () => {
       const hadUnsavedWork = hasUnsavedWork(getState())
       await saveUnsavedWork().finally(() => clearTimeout(timer))
-      if (hadUnsavedWork && getState().draftData.isDirty) throw new Error('The draft was not saved')
+      // A race: an autosave was comparing the versions when the event arrived, and has found the other device's text.
+      if (hadUnsavedWork && getState().draftData.isDirty) {
+        throw new BlockedSaveError({ type: 'Disable Editing' })
+      }
     }
     saveAll().then(
       () => {
