@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { callsOf, classic, contextsOf, expect, pullToRefresh } from './reader'
+import { callsOf, classic, contextsOf, expect, expectEvent, pullToRefresh } from './reader'
 import { open, signIn, test } from './sandbox'
 import { scrollTo, waitUntilStable } from './scrollTo'
 
@@ -133,6 +133,19 @@ test.describe('the classic interface', () => {
     await expect(page).toHaveURL(/quickpost\/gempa-kuat/)
     await expect(page.getByText(oldest).first()).toBeVisible()
     await expect(page.getByPlaceholder('Tulis komentar')).toHaveValue('Semoga lekas pulih')
+  })
+
+  test('a thread that starts the app on a slow connection sends the impressions of its share buttons with its id', async ({
+    page,
+    control,
+  }) => {
+    await control('fail', { operation: 'findCollectionBySlug', delay: '2000' })
+    await open(page, '/breakingnews/letusan-gunung-sanggara', classic)
+    const context = { source: '4701', pin_collection: 'yes' }
+    await expect
+      .poll(() => contextsOf(page, control, 'scroll_view_share'))
+      .toMatchObject(Array(6).fill(context))
+    await expectEvent(page, control, 'view_dropdown_item', context)
   })
 
   test('a link scrolls to its quick story, whose gallery opens at the chosen picture', async ({

@@ -182,6 +182,29 @@ test('a row dispatches one signal for each ten per cent of the list that it cove
   jest.useRealTimers()
 })
 
+test('a skeleton doesn’t count as seen, and the row that replaces it does', () => {
+  jest.useFakeTimers()
+  const dispatcher = new Dispatcher()
+  const onSignal = jest.fn()
+  dispatcher.setCallback('r-scroll-track-0-position-x', onSignal)
+  const treeWith = (props: Partial<ComponentProps<typeof FeedListView>>) => (
+    <DispatcherProvider value={dispatcher}>{tree(props)}</DispatcherProvider>
+  )
+  const { rerender } = render(treeWith({ elements: [card('skeleton')], hasSkeletons: true }))
+  for (const band of list().viewabilityConfigCallbackPairs)
+    band.onViewableItemsChanged({ viewableItems: [{ index: 0 }] })
+  act(() => jest.advanceTimersByTime(2000))
+  expect(onSignal).not.toHaveBeenCalled()
+
+  // The list doesn't report the row again, because its index stays the same.
+  rerender(treeWith({ elements: [card('A')] }))
+  act(() => jest.advanceTimersByTime(400))
+  expect(onSignal).not.toHaveBeenCalled()
+  act(() => jest.advanceTimersByTime(100))
+  expect(onSignal).toHaveBeenCalled()
+  jest.useRealTimers()
+})
+
 test('a feed whose first page has failed shows the error below the header, with a retry button', () => {
   const refresh = jest.fn()
   const feed = { loading: false, hasFailed: true, hasMore: false, fetchMore() {}, refresh }

@@ -28,6 +28,8 @@ interface Props extends FeedListOptions, ListState {
   /** The return value of `usePagedFeed` or `usePagedList`. If the first page has failed, the list shows the error. */
   feed?: Feed
   elements: readonly FeedElement[]
+  /** While rows are skeletons, no row counts as seen. Otherwise the impressions would lack the data that is loading. */
+  hasSkeletons?: boolean
   /** Compartments, each with the index of its row in the list. */
   injectionElements?: readonly InjectedElement[]
   /** A new key remounts the list, which then starts at its top. */
@@ -48,6 +50,7 @@ interface Props extends FeedListOptions, ListState {
 export function FeedListView({
   feed,
   elements,
+  hasSkeletons = false,
   injectionElements,
   listKey,
   placeholder,
@@ -70,6 +73,9 @@ export function FeedListView({
     const list = triggerTrackKey ? `${routeKey}-${triggerTrackKey}` : routeKey
     return createImpressionBands(dispatcher, list)
   })
+  useEffect(() => {
+    for (const band of bands) band.setPaused(hasSkeletons)
+  }, [bands, hasSkeletons])
   const elementCount = elements.length
   const hasFailed = Boolean(feed?.hasFailed) && elementCount === 0
   const notice = hasFailed ? (

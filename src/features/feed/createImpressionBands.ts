@@ -20,10 +20,10 @@ const bands = Array.from({ length: 10 }, (_, band) => ({
  */
 export function createImpressionBands(dispatcher: Dispatcher, list: string) {
   const createPair = (threshold: ViewabilityConfig, coveredBands: typeof bands) => ({
-    // With `minimumViewTime` the list would start a timer for each pair in each frame of a scroll. `callOnceSeen` has
+    // With `minimumViewTime` the list would start a timer for each pair in each frame of a scroll. `countSeenRows` has
     // only one.
     viewabilityConfig: { ...threshold, minimumViewTime: 0, waitForInteraction: false },
-    onViewableItemsChanged: callOnceSeen(index => {
+    ...countSeenRows(index => {
       for (const band of coveredBands) {
         const signal: VisibilitySignal = { index, ...band }
         dispatcher.dispatchSimilar(`${list}-scroll-track-${index}-position`, signal)
@@ -37,12 +37,14 @@ export function createImpressionBands(dispatcher: Dispatcher, list: string) {
   ]
 }
 
-/** An `onViewableItemsChanged` that calls `onSeen` for each row that has been visible for `TIME_TO_SEE`. */
-function callOnceSeen(onSeen: (index: number) => void) {
+/** Calls `onSeen` for each row that has been visible for `TIME_TO_SEE`. */
+function countSeenRows(onSeen: (index: number) => void) {
   let seenTimes = new Map<number, number>()
   let hasTimer = false
+  let isPaused = false
 
   const reportSeenRows = () => {
+    if (isPaused) return
     const now = Date.now()
     const remainingTimes = [...seenTimes].flatMap(([index, time]) => {
       if (time > now) return time - now
@@ -60,9 +62,22 @@ function callOnceSeen(onSeen: (index: number) => void) {
     )
   }
 
-  return ({ viewableItems }: ViewableReport) => {
-    const rows = viewableItems.flatMap(({ index }) => index ?? [])
+  const count = (rows: number[]) => {
     seenTimes = new Map(rows.map(row => [row, seenTimes.get(row) ?? Date.now() + TIME_TO_SEE]))
     reportSeenRows()
+  }
+  return {
+    onViewableItemsChanged: ({ viewableItems }: ViewableReport) =>
+      count(viewableItems.flatMap(({ index }) => index ?? [])),
+    /**
+     * For the time in which the list shows skeletons. Afterwards the visible rows are counted anew, because the list
+     * doesn't report a row again when only its content has changed.
+     */
+    setPaused(next: boolean) {
+      isPaused = next
+      const rows = [...seenTimes.keys()]
+      seenTimes.clear()
+      count(rows)
+    },
   }
 }

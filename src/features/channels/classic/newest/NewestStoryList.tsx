@@ -39,12 +39,14 @@ export function NewestStoryList({ stories, disableHighlight, ...list }: Props) {
       onNavigate={index < highlightedStoryCount ? disableHighlight : undefined}
     />
   ))
+  const isFirstLoading = loading && cards.length === 0
   return (
     <FeedListView
       {...list}
       listKey="news"
       estimatedItemSize={90}
-      elements={loading && cards.length === 0 ? placeholders : cards}
+      elements={isFirstLoading ? placeholders : cards}
+      hasSkeletons={isFirstLoading}
       injectionElements={cards.length > 0 ? videos : undefined}
     />
   )

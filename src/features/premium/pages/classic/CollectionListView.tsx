@@ -43,6 +43,7 @@ export function CollectionListView({ collection, feed }: Props) {
       shouldDeferRender={false}
       loading={feed.loading}
       elements={isFirstLoading ? placeholders : [...cards, end]}
+      hasSkeletons={isFirstLoading}
       headerComponent={
         <>
           <CollectionHeaderView collection={collection} />

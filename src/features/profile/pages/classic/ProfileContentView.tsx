@@ -53,6 +53,7 @@ function OwnFeeds({ profileId, activeTab, headerComponent, impressions }: FeedPr
     COMMENT: () => commentElements(comments, trackKey),
     LIKE: () => likedElements(likedFeed, trackKey),
   }[feed]()
+  const isFirstLoading = active.loading && elements.length === 0
 
   const onChangeTab = (index: number) => {
     const tab = tabNameIndex[index]
@@ -66,7 +67,8 @@ function OwnFeeds({ profileId, activeTab, headerComponent, impressions }: FeedPr
       triggerTrackKey={trackKey}
       shouldDeferRender={false}
       feed={active}
-      elements={active.loading && elements.length === 0 ? placeholderElements : elements}
+      elements={isFirstLoading ? placeholderElements : elements}
+      hasSkeletons={isFirstLoading}
       headerComponent={
         <>
           {headerComponent}
@@ -87,10 +89,11 @@ function StoryFeed({
 }: FeedProps) {
   const { trackEvent } = useTracking()
   const feed = usePublisherStoryFeedHandler(profileId, isPublisher)
+  const isFirstLoading = feed.loading && !feed.hasFailed && feed.edges.length === 0
 
   function getElements() {
     if (isUserBlocked) return [<BlockedView key="blocked" padding={[20, 22, 20, 22]} />]
-    if (feed.loading && !feed.hasFailed && feed.edges.length === 0) return placeholderElements
+    if (isFirstLoading) return placeholderElements
     return storyElements(feed.edges, 'profileContent', impressions)
   }
   function autoLoadMore() {
@@ -108,6 +111,7 @@ function StoryFeed({
       triggerTrackKey="profileContent"
       feed={{ ...feed, hasMore: feed.hasMore && !isUserBlocked, fetchMore: autoLoadMore }}
       elements={getElements()}
+      hasSkeletons={isFirstLoading}
       headerComponent={headerComponent}
       emptyComponent={
         <InvariantView

@@ -59,6 +59,7 @@ function Thread({ slug, quickStoryID }: { slug: string; quickStoryID?: string })
               loading={loading}
             />
           }
+          isHeroLoading={!collection}
           initialCount={collection?.storiesCount}
           refetchCollection={() => refetchSources(thread)}
         />

@@ -25,6 +25,8 @@ interface Props {
   /** `links` and `hero` are the first two rows. `links` stays at the top while the list scrolls. */
   links: FeedElement
   hero: FeedElement
+  /** `hero` is a skeleton. */
+  isHeroLoading: boolean
   /** The number of entries in the heading until the first page of the timeline has loaded. */
   initialCount?: number | null
   refetchCollection: () => void
@@ -78,6 +80,7 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
     setScrollsToTop(!quickStoryID)
     if (!quickStoryID) list.current?.scrollToIndex({ index: 0, animated: false })
   })
+  const isFirstLoading = feed.loading && entries.length === 0
   const renderRows = (): FeedElement[] => {
     if (entries.length > 0) {
       return entries.map((entry, entryIndex) => (
@@ -89,7 +92,7 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
         />
       ))
     }
-    if (feed.loading) {
+    if (isFirstLoading) {
       return Array.from({ length: 10 }, (_, index) => <TimelinePlaceholder key={String(index)} />)
     }
     return []
@@ -123,6 +126,7 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
       ]}
       elements={renderRows()}
       notice={entries.length > 0 || feed.loading ? undefined : notice}
+      hasSkeletons={props.isHeroLoading || isFirstLoading}
       loading={feed.loading}
       onRefresh={refresh}
       onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
