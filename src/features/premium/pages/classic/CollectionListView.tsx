@@ -1,4 +1,5 @@
 import type { Collection } from '@/core/data/types'
+import { DefaultNewsCardPlaceholder } from '@/features/feed/DefaultNewsCardPlaceholder'
 import { FeedListView } from '@/features/feed/FeedListView'
 import { NewsCardView, type NewsCardViewProps } from '@/features/feed/NewsCardView'
 import { LoadMoreButton } from '@/shell/LoadMoreButton'
@@ -67,7 +68,12 @@ function StoryRow(card: NewsCardViewProps) {
   )
 }
 
-const placeholders = [1, 2, 3, 4, 5].map(key => <StoryRow key={key} variant="REGULAR" />)
+// In the light theme skeletons would be invisible on the background of `StoryRow`.
+const placeholders = Array.from({ length: 10 }, (_, index) => (
+  <View key={String(index)} paddingTop={index === 0 ? 10 : 0}>
+    <DefaultNewsCardPlaceholder />
+  </View>
+))
 
 function SortHeading({ feed }: Pick<Props, 'feed'>) {
   const { trackEvent } = useTracking()
