@@ -35,7 +35,7 @@ export function StoryVideoCommentModal({ storyID, highlightedCommentId, ...props
         paddingTop={20}
         paddingBottom={bottom}
       >
-        <View flexDirection="row" flexAlignItems="center" paddingX={12} marginBottom={16}>
+        <View flexDirection="row" flexAlignItems="center" paddingX={12} marginBottom={32}>
           <View flex={1}>
             <Text size="display-small" fontWeight="bold">{`${props.commentCount} Komentar`}</Text>
           </View>
