@@ -12,7 +12,7 @@ interface Options {
   Text: ComponentType<StoryTextProps>
   /** The size of the largest headings. */
   largestSize: StoryTextProps['size']
-  /** The vertical margin of texts, for pages that don't add one between their blocks. */
+  /** The margin above and below paragraphs and below headings, for pages that don't add one between their blocks. */
   gap?: number
 }
 
@@ -37,7 +37,7 @@ export function createTextPlugin({ Text, largestSize, gap }: Options): RenderPlu
               accessibilityRole="header"
               size={headingSizes[node.type]}
               fontWeight="bold"
-              style={spacing}
+              style={{ marginBottom: gap }}
             >
               {children}
               {needsEndSpace && node.type === 'heading-minor-subtitle' && <Text> </Text>}
