@@ -1,14 +1,17 @@
+import type { ComponentType, ReactNode } from 'react'
 import { Icon } from '@/uikit'
-import { BaseButton, Text, View } from '@/uikit2'
+import { BaseButton, Text as DefaultText, View } from '@/uikit2'
 
 interface Props {
   /** Says what couldn't be loaded. */
   title: string
   icon?: 'refresh' | 'repeat'
+  /** The classic kit's `Text`, for a notice in the colours of the classic interface. */
+  Text?: ComponentType<{ fontWeight?: 'bold'; colorScheme: 'secondary'; children: ReactNode }>
   onRetry: () => void
 }
 
-export const ReloadNotice = ({ title, icon = 'refresh', onRetry }: Props) => (
+export const ReloadNotice = ({ title, icon = 'refresh', Text = DefaultText, onRetry }: Props) => (
   <BaseButton onClick={onRetry} style={{ alignItems: 'center', gap: 4, padding: 12 }}>
     <Text fontWeight="bold" colorScheme="secondary">
       {title}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { ActivityIndicator, Pressable } from 'react-native'
 import { ReloadNotice } from '@/shell/ReloadNotice'
 import { useTranslation } from '@/shell/texts'
-import { colors, Image, ImageRestriction, useTheme, useUikit, View } from '@/uikit'
+import { colors, Image, ImageRestriction, Text, useTheme, useUikit, View } from '@/uikit'
 import { Cover } from '../embeds/Cover'
 import { getPictureSize } from '../images/getPictureSize'
 import type { StoryImage } from '../images/StoryImage'
@@ -78,6 +78,7 @@ function LoadingState({
       <Cover style={coverStyle}>
         <ReloadNotice
           title={t('common:image-failed-to-load', 'Gagal memuat image')}
+          Text={Text}
           onRetry={retry}
         />
       </Cover>
