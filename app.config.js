@@ -81,7 +81,7 @@ module.exports = {
   icon: './assets/app/icon.png',
   android: {
     package: 'com.lorvanta.app',
-    versionCode: 1,
+    versionCode: Number(env.ANDROID_VERSION_CODE ?? 1),
     // Otherwise backups of the phone would contain the session, and restoring one would also log in another person.
     allowBackup: false,
     adaptiveIcon: {

@@ -34,6 +34,7 @@ const builds = [
     safeHost: 'api.lorvanta.example',
     hasKeys: true,
     env: {
+      ANDROID_VERSION_CODE: '12',
       EXPO_PUBLIC_GRAPHQL_ENDPOINT_V4: 'https://api.lorvanta.example/v4/graphql',
       EXPO_PUBLIC_OWN_WEB_HOST: 'lorvanta.example',
       EXPO_PUBLIC_AD_UNIT_ID: '12',
@@ -67,6 +68,8 @@ const checks = {
       existsSync(join(project.sourceDir, 'src/main/java', `${classifier.replaceAll('.', '/')}.kt`))
     return project?.modules.length > 0 && project.modules.every(exists)
   },
+  'the version code is the one of this build': ({ has, env }) =>
+    has(gradle, `versionCode ${env.ANDROID_VERSION_CODE ?? 1}\n`),
   'desugaring is on': ({ has }) =>
     has(gradle, 'coreLibraryDesugaringEnabled true') && has(gradle, 'desugar_jdk_libs'),
   'web pages may use http, but servers with an https address may not': ({ has, safeHost }) =>
@@ -119,7 +122,7 @@ async function generate(folder, { env }) {
   await writeFile(join(folder, 'dummy-services.json'), '{}')
   // Keys and server addresses that are set in the current shell would change the project, so they are left out.
   const inherited = Object.entries(expoOfflineEnv).filter(
-    ([name]) => !/^(EXPO_PUBLIC|GOOGLE|OVER_THE_AIR)_/.test(name),
+    ([name]) => !/^(ANDROID_VERSION|EXPO_PUBLIC|GOOGLE|OVER_THE_AIR)_/.test(name),
   )
   return run('npx', ['expo', 'prebuild', '-p', 'android', '--no-install'], {
     cwd: folder,
