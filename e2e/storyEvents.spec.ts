@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import { classic } from './reader'
 import { type Control, open, test } from './sandbox'
+import { scrollTo } from './scrollTo'
 
 const path = '/siapa-saja/galeri-tiga'
 
@@ -46,6 +47,19 @@ test('a story in the default interface sends its page view, and its events have 
   const events = await eventsOf(page, control, 'scroll_view_url')
   expect(new Set(events)).toEqual(new Set([ownPage]))
 })
+
+for (const [name, stored] of Object.entries({ default: {}, classic })) {
+  test(`${name}: a tap on the card of another story within a text sends one event`, async ({
+    page,
+    control,
+  }) => {
+    await open(page, path, stored)
+    const card = page.getByLabel('Buka konten').locator('visible=true').first()
+    await scrollTo(page, card)
+    await card.click()
+    await expect.poll(() => eventsOf(page, control, 'click_url')).toEqual([ownPage])
+  })
+}
 
 test('the picture viewer that is opened by its URL sends its events', async ({ page, control }) => {
   const viewer = [`${ownPage}/full`]

@@ -1,7 +1,6 @@
 import { useEffect } from 'react'
 import { getStoryPath } from '@/core/records/cardRecords'
-import { CardNames, EventTypes } from '@/tracking/constants'
-import { useTracking } from '@/tracking/layer'
+import { CardNames } from '@/tracking/constants'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { View } from '@/uikit'
 import { EmbeddedStoryCard } from '../embeds/EmbeddedStoryCard'
@@ -19,7 +18,6 @@ interface Props {
 
 /** A card of another story in the middle of a text. After a refresh of the page it can show a different story. */
 export function AutoEmbedView({ storyID, embededStoryRef }: Props) {
-  const { trackEvent } = useTracking()
   const alias = useTrackerConsumer().userIdentity?.userAliasId ?? ''
   const [story, loading, refetch] = useFindEmbeddableStories(alias, storyID)
   useStoryRefresh(() => refetch())
@@ -31,17 +29,11 @@ export function AutoEmbedView({ storyID, embededStoryRef }: Props) {
   }, [story, path, embededStoryRef])
 
   if (!story && !loading) return null
-  const trackClick = () =>
-    trackEvent({
-      name: EventTypes.CLICK_URL,
-      context: { story_id: story?.id, card_name: CardNames.AUTO_EMBED_STORY, url_link: path },
-    })
   return (
     <View marginY={10}>
       <EmbeddedStoryCard
         story={loading ? undefined : story}
         cardName={CardNames.AUTO_EMBED_STORY}
-        onNavigate={trackClick}
       />
     </View>
   )
