@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import { classic } from './reader'
-import { open, signIn, test } from './sandbox'
+import { delayUntilReleased, open, signIn, test } from './sandbox'
 
 /** Opens a link from outside while the app is running. */
 const follow = (page: Page, path: string) =>
@@ -249,3 +249,19 @@ test('the server-down page sends failed requests again', async ({ page, control 
   await expect(page.getByText('Ada kendala di server kami')).toHaveCount(0)
   await expect(tab(page, 'Home')).toBeVisible()
 })
+
+for (const [path, operation, stored] of [
+  ['/newest', 'FindContentFeed', {}],
+  ['/history', 'FindReadHistoryByUserAliasID', classic],
+] as const) {
+  test(`screen readers read "Sedang memuat" once while ${path} is loading`, async ({ page }) => {
+    const release = await delayUntilReleased(page, 'responses', operation)
+    await open(page, path, stored)
+    const status = page.getByRole('progressbar', { name: 'Sedang memuat' })
+    await expect(status).toHaveCount(1)
+    await expect(page.getByRole('link', { name: /memuat|Buka konten/ })).toHaveCount(0)
+    await release()
+    await expect(status).toHaveCount(0)
+    await expect(page.getByRole('link', { name: 'Buka konten' }).first()).toBeVisible()
+  })
+}

@@ -4,6 +4,7 @@ import { type ComponentType, type ReactNode, useState } from 'react'
 import { lazyComponent } from '@/navigation/lazyComponent'
 import { PageBoundary } from '@/navigation/PageBoundary'
 import { Track } from '@/tracking/layer'
+import { LoadingStatus } from './LoadingStatus'
 
 type ScreenProps = StackScreenProps<ParamListBase>
 
@@ -43,7 +44,9 @@ function createScreen(Page: ComponentType<ScreenProps>, props?: object) {
     return (
       <Track part={{ routeKey: route.key }}>
         <PageBoundary>
-          <Page {...props} navigation={navigation} route={route} />
+          <LoadingStatus>
+            <Page {...props} navigation={navigation} route={route} />
+          </LoadingStatus>
         </PageBoundary>
       </Track>
     )

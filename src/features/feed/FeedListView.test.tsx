@@ -136,7 +136,7 @@ test.each([
   [{ emptyComponent: <Text>Kosong</Text> }, 'Kosong'],
 ])('an empty feed with %j shows %s', (props, text) => {
   render(tree(props))
-  expect(screen.getAllByText(text).length).toBeGreaterThan(0)
+  expect(screen.getAllByText(text, { includeHiddenElements: true }).length).toBeGreaterThan(0)
 })
 
 test('a row dispatches one signal for each ten per cent of the list that it covers, only to its own list', () => {

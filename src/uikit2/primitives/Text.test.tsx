@@ -10,7 +10,7 @@ function styleOf(props: TextProps, theme = 'light'): TextStyle {
       <Text qaTag="text" {...props} />
     </ThemeProvider>,
   )
-  return StyleSheet.flatten(screen.getByTestId('text').props.style)
+  return StyleSheet.flatten(screen.getByTestId('text', { includeHiddenElements: true }).props.style)
 }
 
 it.each<[TextProps, string, TextStyle]>([

@@ -1,6 +1,7 @@
 import type { Ref } from 'react'
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native'
 import { createStyleCache } from '@/uikit/core/primitives/createStyleCache'
+import { ReportSkeleton } from '@/uikit/core/ReportSkeleton'
 import { type TextTransform, transformText } from '@/uikit/core/utils/transformText'
 import { qaProps } from './qaProps'
 import { useTheme } from './ThemeProvider'
@@ -24,15 +25,24 @@ export function Text({ qaTag, textTransform, style, children, ...props }: TextPr
   const { style: propsStyle, others } = splitStyleProps(props, `${theme.type} ${font}`, () =>
     textStyle(props, theme, font),
   )
+  const text = transformText(children, textTransform)
   return (
     <NativeText
       {...qaProps(qaTag)}
       // A phone has no `whiteSpace` style, but a limit of one line has the same effect.
       numberOfLines={props.whiteSpace === 'nowrap' ? 1 : undefined}
+      aria-hidden={props.placeholder || undefined}
       {...others}
       style={style ? [propsStyle, style] : propsStyle}
     >
-      {transformText(children, textTransform)}
+      {props.placeholder ? (
+        <>
+          {text}
+          <ReportSkeleton />
+        </>
+      ) : (
+        text
+      )}
     </NativeText>
   )
 }

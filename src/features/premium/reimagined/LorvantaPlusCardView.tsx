@@ -1,4 +1,5 @@
 import type { CollectionSimple } from '@/core/data/types'
+import { ReportSkeleton } from '@/uikit'
 import { LrvplusRegularCard, View } from '@/uikit2'
 import { LrvplusCardViewConfig } from './LrvplusCardViewConfig'
 
@@ -11,7 +12,11 @@ interface Props {
 /** The card of a premium collection in a list. */
 export function LorvantaPlusCardView({ collection, configs }: Props) {
   if (!collection || configs?.has(LrvplusCardViewConfig.PLACEHOLDER)) {
-    return <View width="100%" backgroundColorScheme="placeholder" style={{ aspectRatio: 5 / 7 }} />
+    return (
+      <View width="100%" backgroundColorScheme="placeholder" style={{ aspectRatio: 5 / 7 }}>
+        <ReportSkeleton />
+      </View>
+    )
   }
   const { title, slug, isPinned, coverMedia } = collection
   return (

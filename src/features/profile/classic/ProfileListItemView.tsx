@@ -85,24 +85,26 @@ function ProfileRow({ user, publisher, onNavigateTo, actionHandler, squareAvatar
 function LoadingRow({ squareAvatar }: Props) {
   const text = `${t('common:load', 'Memuat')}...`
   return (
-    <AvatarHeader
-      {...layout}
-      image={<Avatar bordered square={squareAvatar} placeholder />}
-      name={
-        <Text qaTag="profile-name" fontWeight="medium" size="small" placeholder>
-          {text}
-        </Text>
-      }
-      info={
-        <Text size="micro" colorScheme="secondary">
-          {text}
-        </Text>
-      }
-      action={
-        <Button size="small" qaTag="btn-follow" disabled>
-          {text}
-        </Button>
-      }
-    />
+    <View aria-hidden>
+      <AvatarHeader
+        {...layout}
+        image={<Avatar bordered square={squareAvatar} placeholder />}
+        name={
+          <Text qaTag="profile-name" fontWeight="medium" size="small" placeholder>
+            {text}
+          </Text>
+        }
+        info={
+          <Text size="micro" colorScheme="secondary">
+            {text}
+          </Text>
+        }
+        action={
+          <Button size="small" qaTag="btn-follow" disabled>
+            {text}
+          </Button>
+        }
+      />
+    </View>
   )
 }

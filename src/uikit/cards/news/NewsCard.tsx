@@ -65,6 +65,7 @@ function NewsWrapper({ content, variant, qaTag, containerStyle, children }: Wrap
       paddingBottom={paddingBottom}
       qaTag={qaTag}
       style={clipped}
+      aria-hidden={configs.has('PLACEHOLDER') || undefined}
       {...containerStyle}
     >
       {children}

@@ -119,7 +119,7 @@ interface CountProps {
 }
 
 const Count = ({ count, label, to, qaTag, placeholder }: CountProps) => (
-  <LabelLink to={to} disabled={!to} qaTag={qaTag}>
+  <LabelLink to={to} disabled={!to} qaTag={qaTag} aria-hidden={placeholder}>
     <Text size="small" placeholder={placeholder}>
       <Text size="small" fontWeight="medium" placeholder={placeholder}>
         {String(count ?? '–')}

@@ -36,6 +36,7 @@ export function RunningNewsCard(props: Props) {
     >
       <View
         qaTag={qaTag}
+        aria-hidden={isPlaceholder || undefined}
         flexDirection="row"
         paddingX={20}
         backgroundColorScheme="primary"

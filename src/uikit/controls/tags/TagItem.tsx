@@ -62,6 +62,7 @@ export const TagItem = memo(function TagItem(props: TagItemProps) {
       onClick={props.onClick}
       qaTag={qaTag}
       disabled={props.disabled || placeholder}
+      aria-hidden={placeholder}
     >
       <View
         flexDirection="row"

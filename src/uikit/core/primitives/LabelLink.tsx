@@ -23,6 +23,7 @@ export interface LabelLinkProps {
   qaTag?: string
   /** The accessibility label of a link with neither text nor `qaTag`, such as a picture. */
   label?: string
+  'aria-hidden'?: boolean
 }
 
 /** Makes its content pressable. The app's `Link` component opens the path: the kit itself never navigates. */
@@ -35,6 +36,7 @@ export const LabelLink = memo(function LabelLink(props: LabelLinkProps) {
     disabled,
     onPress: disabled ? undefined : onClick,
     accessibilityLabel: qaTag ?? label,
+    'aria-hidden': props['aria-hidden'],
   }
   if (to) {
     return (

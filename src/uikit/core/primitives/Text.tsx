@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native'
+import { ReportSkeleton } from '../ReportSkeleton'
 import { colors, type PaletteName } from '../theme/colors'
 import type { Theme } from '../theme/createTheme'
 import { useTheme } from '../theme/ThemeProvider'
@@ -48,14 +49,23 @@ export function Text({ textTransform, qaTag, style, children, ...props }: TextPr
     theme.type + fonts[props.family ?? 'default'],
     () => composeStyle(declarations(props, theme, fonts)),
   )
+  const text = transformText(children, textTransform)
   return (
     <NativeText
       accessibilityLabel={qaTag}
       testID={qaTag}
+      aria-hidden={props.placeholder || undefined}
       {...others}
       style={mergeStyle(propsStyle, style)}
     >
-      {transformText(children, textTransform)}
+      {props.placeholder ? (
+        <>
+          {text}
+          <ReportSkeleton />
+        </>
+      ) : (
+        text
+      )}
     </NativeText>
   )
 }

@@ -62,7 +62,9 @@ function textStyle(props: TextProps, theme = 'default-light') {
       <Text {...props}>sungai dan laut</Text>
     </ThemeProvider>,
   )
-  return StyleSheet.flatten(screen.getByText(/sungai/i).props.style)
+  return StyleSheet.flatten(
+    screen.getByText(/sungai/i, { includeHiddenElements: true }).props.style,
+  )
 }
 
 test.each<[TextProps, string, object]>([

@@ -13,6 +13,7 @@ export function BigAudioStoryCard(props: AudioStoryCardProps) {
       to={path}
       opacity={activeOpacity}
       onClick={() => onClick?.(media, path, description)}
+      aria-hidden={isPlaceholder}
     >
       <View backgroundColorScheme="primary" borderRadius={12} qaTag="big-audio-story-card">
         <AudioStoryCover

@@ -13,6 +13,7 @@ export function RegularAudioStoryCard(props: AudioStoryCardProps) {
       to={path}
       opacity={activeOpacity}
       onClick={() => onClick?.(media, path, description)}
+      aria-hidden={isPlaceholder}
     >
       <View
         // With `noPadding` the card is inside another box. A background of its own could differ from that of the box in

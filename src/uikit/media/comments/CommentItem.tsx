@@ -61,7 +61,11 @@ export function CommentItem(props: CommentItemProps) {
   )
   const indent = { paddingLeft: isChildren ? 40 : 0 }
   return (
-    <View backgroundColor={theme.common.component.background} qaTag={qaTag}>
+    <View
+      backgroundColor={theme.common.component.background}
+      qaTag={qaTag}
+      aria-hidden={isLoading || undefined}
+    >
       {config.has('HIGHLIGHTED') ? (
         <HighlightedView color={theme.comment.background.highlight} style={indent}>
           {row}

@@ -115,8 +115,10 @@ describe('a comment item', () => {
   ])('with %j shows %s alone', (flags, body) => {
     renderItem(flags)
     const bodies = [/memuat/, /memblokir/, /dilaporkan/, 'Komentar dihapus', 'isi komentar']
-    expect(screen.getAllByText(body)).not.toHaveLength(0)
-    expect(bodies.filter(other => screen.queryAllByText(other).length > 0)).toHaveLength(1)
+    const find = (text: string | RegExp) =>
+      screen.queryAllByText(text, { includeHiddenElements: true })
+    expect(find(body)).not.toHaveLength(0)
+    expect(bodies.filter(other => find(other).length > 0)).toHaveLength(1)
   })
 
   test('passes the comment and its current state to the callbacks', () => {
@@ -132,7 +134,7 @@ describe('a comment item', () => {
 
   test('has no enabled actions without a comment', () => {
     renderItem(['PLACEHOLDER'], null)
-    fireEvent.press(screen.getByText('Balas'))
+    fireEvent.press(screen.getByText('Balas', { includeHiddenElements: true }))
     expect(action.onClickReply).not.toHaveBeenCalled()
   })
 })

@@ -37,7 +37,7 @@ export function VideoStoryCard(props: VideoStoryCardProps) {
     onClick: () => onClick?.(area),
   })
   return (
-    <View width={width}>
+    <View width={width} aria-hidden={isPlaceholder || undefined}>
       <LabelLink {...link('THUMBNAIL')}>
         <View
           width={width}

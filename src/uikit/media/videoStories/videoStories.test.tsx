@@ -23,8 +23,12 @@ test.each([
 
 test('without a picture the card is a skeleton', () => {
   render(card({ image: '', duration: 65_000 }))
-  expect(screen.getByText('00:00')).toBeTruthy()
-  expect(StyleSheet.flatten(screen.getByText('Pasar').props.style).fontFamily).toBe('Redacted')
+  expect(screen.queryByText('Pasar')).toBeNull()
+  const hidden = { includeHiddenElements: true }
+  expect(screen.getByText('00:00', hidden)).toBeTruthy()
+  expect(StyleSheet.flatten(screen.getByText('Pasar', hidden).props.style).fontFamily).toBe(
+    'Redacted',
+  )
 })
 
 test('onClick is called with the part of the card that was pressed', () => {

@@ -3,6 +3,7 @@ import { FeedListView, type FeedNeighbours } from '@/features/home/reimagined/li
 import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
 import { useRouteParams } from '@/navigation/routes'
 import { PLACEHOLDER } from '@/shell/SectionItem'
+import { ReportSkeleton } from '@/uikit'
 import { Separator, View } from '@/uikit2'
 import { ProfileFollowCardView } from '../../reimagined/ProfileFollowCardView'
 import { ListState } from './ListState'
@@ -34,7 +35,9 @@ function FollowRow({ item }: FeedRowProps<FollowSectionItem>) {
     case 'profile-follow-item':
       return item.value === PLACEHOLDER ? (
         <View paddingY={16} paddingX={20}>
-          <View height={40} backgroundColorScheme="placeholder" />
+          <View height={40} backgroundColorScheme="placeholder">
+            <ReportSkeleton />
+          </View>
         </View>
       ) : (
         // With a `key`, because a follow that waits for a login must not pass to the next user in a recycled row.

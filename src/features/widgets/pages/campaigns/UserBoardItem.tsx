@@ -69,28 +69,30 @@ export function UserBoardItem({
 }
 
 export const UserBoardItemPlaceholder = () => (
-  <RankRow
-    rank={
-      <Text fontWeight="medium" placeholder>
-        #00
-      </Text>
-    }
-  >
-    <AvatarHeader
-      alignContentToCenter
-      image={<Avatar size="big" placeholder />}
-      name={
+  <View aria-hidden>
+    <RankRow
+      rank={
         <Text fontWeight="medium" placeholder>
-          Nama Penulis Berkontribusi
+          #00
         </Text>
       }
-      info={
-        <Text size="small" placeholder>
-          Skor penulis
-        </Text>
-      }
-    />
-  </RankRow>
+    >
+      <AvatarHeader
+        alignContentToCenter
+        image={<Avatar size="big" placeholder />}
+        name={
+          <Text fontWeight="medium" placeholder>
+            Nama Penulis Berkontribusi
+          </Text>
+        }
+        info={
+          <Text size="small" placeholder>
+            Skor penulis
+          </Text>
+        }
+      />
+    </RankRow>
+  </View>
 )
 
 const RankRow = ({ rank, children }: { rank: ReactNode; children: ReactNode }) => (
