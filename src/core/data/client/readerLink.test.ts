@@ -39,6 +39,16 @@ test.each([
   expect(AuthHelper.readerID).toBe('u2')
 })
 
+test('a save that is sent after its session has ended isn’t sent again for the next user', async () => {
+  keyValues.remove('access_token')
+  const requests = fakeFetch(() => {
+    logIn('u2')
+    return rejection
+  })
+  await expect(save()).rejects.toThrow('Another user has logged in')
+  expect(requests).toHaveLength(1)
+})
+
 describe.each([
   ['another user', 'u2', []],
   ['the same user', 'u1', ['Bearer new']],

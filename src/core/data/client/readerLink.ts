@@ -3,11 +3,13 @@ import { defer, from, mergeMap, tap, timeout } from 'rxjs'
 import { AuthHelper } from '../AuthHelper'
 import { getString } from '../store'
 import { RESPONSE_TIMEOUT } from '../withDeadline'
+import { getRetryActionFromOperation } from './getRetryActionFromOperation'
 import { isMutation } from './mayRepeat'
 
 /**
  * Puts the id of the user who made a mutation into its context, because another user may have logged in by the time
- * the server responds. Without a session there is no id: `AuthHelper.readerID` can still be that of the last user.
+ * the server responds. A guest's like or comment gets no id: it is sent for the user who logs in next. But any other
+ * mutation without a session belongs to the last user, whose session has ended during a save.
  *
  * A save often takes several requests. If another user logs in during one of them, its caller gets an error instead of
  * the result. So the next request isn't sent, which would change the next user's account.
@@ -15,8 +17,9 @@ import { isMutation } from './mayRepeat'
 export function readerLink() {
   return new ApolloLink((operation, forward) => {
     if (isMutation(operation)) {
-      const signedIn = getString('access_token') ? AuthHelper.readerID : undefined
-      operation.setContext({ readerID: operation.getContext().readerID ?? signedIn })
+      const isForNextUser = !getString('access_token') && getRetryActionFromOperation(operation)
+      const madeBy = isForNextUser ? undefined : AuthHelper.readerID
+      operation.setContext({ readerID: operation.getContext().readerID ?? madeBy })
     }
     return forward(operation).pipe(
       tap(({ data }) => {
