@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
+import { AuthHelper } from '@/core/data/AuthHelper'
 import { endUnfinishedLogin, keepLoginRefForRegistration } from '@/core/data/loginRef'
 import { unauthenticatedOperations } from '@/core/data/parkedOperations'
 import { getString, setString } from '@/core/data/store'
@@ -228,6 +229,20 @@ test('a login stores no session if the account is inactive or the connection is 
   expect(getString('access_token')).toBe('')
   expect(requests.loggingIn).toBe(false)
   expect(onSuccess).not.toHaveBeenCalled()
+})
+
+test('the mutations that wait for a failed login fail, but no later ones', async () => {
+  let waiting: Promise<unknown> | undefined
+  query.mockImplementation(async () => {
+    await null
+    waiting = expect(AuthHelper.login).rejects.toThrow('Network request failed')
+    throw new Error('Network request failed')
+  })
+  open()
+  await settle(() => requests.requestEmailLogin(credentials))
+  await waiting
+  await AuthHelper.login
+  expect.assertions(1)
 })
 
 test('an inactive account that logs in with Google is signed out of Google', async () => {

@@ -114,9 +114,12 @@ export function useFinishLogin({ shouldGoBack = false, replacesScreen = false }:
     const login = fetchUser().catch(error => {
       // Without this the app would look signed out, but still send the token with every request.
       removeSession()
+      // The mutations that wait for this login fail with it, because a retry among them has the new token already. Later
+      // mutations must not fail.
+      AuthHelper.login = Promise.resolve()
       throw error
     })
-    AuthHelper.login = login.catch(() => {})
+    AuthHelper.login = login
     const user = await login
     if (user) await trackLogin(user, medium, session.is_new_user)
 
