@@ -1,7 +1,9 @@
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { setString } from '@/core/data/store'
+import { fakeFetch } from '@/testing/fakeFetch'
 import { savePassword } from './savePassword'
 
+const passwords = { new_password: 'Baru12345' }
 const tracker = { cache: { setItem: async () => {} } }
 
 afterEach(() => jest.restoreAllMocks())
@@ -29,7 +31,21 @@ test.each([
     sent.push(new Headers(request?.headers).get('Authorization'))
     return new Response('{}', { status: statuses[sent.length - 1] })
   })
-  const [result] = await Promise.allSettled([savePassword({ new_password: 'Baru12345' }, tracker)])
+  const [result] = await Promise.allSettled([savePassword(passwords, tracker)])
   expect(result.status).toBe(outcome)
   expect(sent).toEqual(tokens.map(token => `Bearer ${token}`))
+})
+
+test('a request that is rejected during the login of another user isn’t sent with their token', async () => {
+  setString('access_token', 'old')
+  AuthHelper.readerID = 'u1'
+  const requests = fakeFetch(() => {
+    setString('access_token', 'of the next user')
+    AuthHelper.login = Promise.resolve().then(() => {
+      AuthHelper.readerID = 'u2'
+    })
+    return { status: 401, body: {} }
+  })
+  await expect(savePassword(passwords, tracker)).rejects.toThrow()
+  expect(requests).toHaveLength(1)
 })

@@ -5,11 +5,15 @@ export const UNAUTHORIZED = 401
 
 const authorization = async () => ({ Authorization: `Bearer ${await AuthHelper.getAccessToken()}` })
 
-/** If the token is rejected, it is refreshed and the request retried, up to three requests in all. */
+/**
+ * If the token is rejected, it is refreshed and the request retried, up to three requests in all. If another user has
+ * logged in by then, there is no retry: it would change that user's password.
+ */
 export async function savePassword(
   passwords: { old_password?: string; new_password: string },
   tracker: SessionTracker,
 ) {
+  const { readerID } = AuthHelper
   await callAccountService('/user/password/set', passwords, {
     method: 'PUT',
     headers: await authorization(),
@@ -17,7 +21,8 @@ export async function savePassword(
       if (attempt > 1 || reply?.status !== UNAUTHORIZED) return false
       // After a second rejection the token is refreshed even if it hasn't expired yet.
       await AuthHelper.refreshingAccessToken(tracker, attempt > 0)
-      return authorization()
+      await AuthHelper.login
+      return readerID === AuthHelper.readerID && authorization()
     },
   })
 }
