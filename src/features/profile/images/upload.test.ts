@@ -1,3 +1,4 @@
+import { AuthHelper } from '@/core/data/AuthHelper'
 import { toMediaInput, upload } from './upload'
 
 const respond = (body: string, status: number) =>
@@ -21,4 +22,12 @@ test.each([
 ])('the response %s with status %d rejects', async (body, status, message) => {
   respond(body, status)
   await expect(upload('data:')).rejects.toHaveProperty('message', expect.stringMatching(message))
+})
+
+test('a picture is discarded if another user logs in during the upload', async () => {
+  AuthHelper.readerID = 'u1'
+  respond('{"public_id":"a"}', 200)
+  const result = upload('data:')
+  AuthHelper.readerID = 'u2'
+  await expect(result).rejects.toThrow('Another user has logged in')
 })

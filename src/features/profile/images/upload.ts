@@ -1,3 +1,4 @@
+import { AuthHelper } from '@/core/data/AuthHelper'
 import type { MediaInput } from '@/core/data/schemaTypes'
 import { fetchWithDeadline } from '@/core/data/withDeadline'
 import { settings } from '@/settings'
@@ -13,8 +14,12 @@ export interface UploadedImage {
 /** In ms. A large picture takes long on a slow connection. */
 const UPLOAD_TIMEOUT = 120_000
 
-/** Uploads a picture, given as a data URL, to the image service. On an error it rejects with the service's message. */
+/**
+ * Uploads a picture, given as a data URL, to the image service. On an error it rejects with the service's message. It
+ * also rejects if another user has logged in, so that the picture doesn't get into their account.
+ */
 export async function upload(file: string): Promise<UploadedImage> {
+  const { readerID } = AuthHelper
   const response = await fetchWithDeadline(
     settings.PUBLIC_CLOUDINARY_UPLOAD_URL,
     {
@@ -26,6 +31,7 @@ export async function upload(file: string): Promise<UploadedImage> {
   )
   const result = (await response.json()) as UploadedImage & { message?: string }
   if (!response.ok) throw new Error(result.message)
+  if (readerID !== AuthHelper.readerID) throw new Error('Another user has logged in')
   return result
 }
 
