@@ -1,3 +1,4 @@
+import { AuthHelper } from '@/core/data/AuthHelper'
 import { setMap } from '@/core/data/store'
 import type { CreateDraftStoryV2Variables } from '@/core/data/types'
 import { mockClient } from '@/testing/mockClient'
@@ -36,6 +37,7 @@ test('the query whether a draft was deleted fails without a session, and isn’t
   const { draftData } = createEditorStore().getState()
   const data = { ...draftData, id: '7', author: { id: 'u1' } }
   setMap('unsaved-draft:7', { draftData: data, changes: ['value'], slug: 'peron' })
+  AuthHelper.readerID = 'u1'
   const { client, sent } = mockClient({
     findDraftByID: { FindDraftByID: null },
     findStoryFeedByAuthorID: new Error('Unauthenticated'),
@@ -45,4 +47,21 @@ test('the query whether a draft was deleted fails without a session, and isn’t
   expect(sent.map(({ context }) => context)).toEqual(
     sent.map(() => expect.objectContaining({ isPartOfMutation: true })),
   )
+})
+
+test('a draft isn’t created for another user who logs in during the queries before it', async () => {
+  const { draftData } = createEditorStore().getState()
+  const data = { ...draftData, id: '7', author: { id: 'u1' } }
+  const input = getDraftUpdate(data as never, { title: 'Untitled' } as never)
+  setMap('unsaved-draft:7:1', { draftData: data, changes: ['value'], input })
+  AuthHelper.readerID = 'u1'
+  const { client, sent } = mockClient({
+    findAllCurrentUserDraftStoriesV2() {
+      AuthHelper.readerID = 'u2'
+      return new Error('Another user has logged in')
+    },
+  })
+  await expect(rescueUnsavedCopies(client, 'u1')).rejects.toThrow()
+  // `readerLink` rejects it because of this id.
+  expect(sent.at(-1)).toMatchObject({ name: 'createDraftStoryV2', context: { readerID: 'u1' } })
 })

@@ -2,6 +2,7 @@
 // that the app can be ended, the connection lost, or the draft be opened on another device.
 import type { ApolloClient } from '@apollo/client'
 import type { DocumentNode } from 'graphql'
+import { AuthHelper } from '@/core/data/AuthHelper'
 import { isNotFound } from '@/core/data/errors'
 import { lookUpContext } from '@/core/data/lookUpOutcome'
 import { getMap, removeItem, setMap } from '@/core/data/store'
@@ -154,29 +155,31 @@ function restoreCopy(copy: UnsavedCopy, draft: Draft, { dispatch, getState }: Ed
  * device. Resolves to whether a draft was created.
  */
 export function rescueUnsavedCopies(client: ApolloClient, writerID: string) {
+  // Read now, because another user can log in before the earlier call has ended.
+  const { readerID } = AuthHelper
   // One call at a time, or a copy could become two drafts.
-  const rescue = lastRescue.then(() => createDraftsFromCopies(client, writerID))
+  const rescue = lastRescue.then(() => createDraftsFromCopies(client, writerID, readerID))
   lastRescue = rescue.catch(() => {})
   return rescue
 }
 
 let lastRescue: Promise<unknown> = Promise.resolve()
 
-async function createDraftsFromCopies(client: ApolloClient, writerID: string) {
+async function createDraftsFromCopies(client: ApolloClient, writerID: string, readerID?: string) {
   let hasCreatedDraft = false
   for (const key of keysOfCopies(PREFIX)) {
     const copy = readCopy(key)
     if (copy?.draftData.author?.id !== writerID) continue
     const { draftData, changes, input } = copy
     // Saved text isn't rescued: if its draft was deleted, the text was deleted on purpose.
-    if (!input && (changes.length === 0 || !(await isDraftDeleted(copy, client)))) continue
+    if (!input && (changes.length === 0 || !(await isDraftDeleted(copy, client, readerID))))
+      continue
     // The writer can have deleted the draft during the query.
     if (!readCopy(key)) continue
     const { reporters, editors } = draftData
     const deletedDraft = { title: 'Untitled', reporters, editors } as Draft
-    await saveAsNewDraft(input ?? getDraftUpdate(draftData, deletedDraft), client, () =>
-      removeCopy(key),
-    )
+    const newInput = input ?? getDraftUpdate(draftData, deletedDraft)
+    await saveAsNewDraft(newInput, client, () => removeCopy(key), readerID)
     hasCreatedDraft = true
   }
   return hasCreatedDraft
@@ -186,40 +189,51 @@ async function createDraftsFromCopies(client: ApolloClient, writerID: string) {
  * Rejects without a session, as `lookUpContext` marks the queries as part of a mutation. Otherwise they would be parked
  * until a login, perhaps of another user, whose new draft would then get the text.
  */
-async function isDraftDeleted({ draftData, slug }: UnsavedCopy, client: ApolloClient) {
+async function isDraftDeleted(
+  { draftData, slug }: UnsavedCopy,
+  client: ApolloClient,
+  readerID: string | undefined,
+) {
   const isMissing = (query: DocumentNode, variables: object) =>
     client
       .query<object>({ query, variables, fetchPolicy: 'no-cache', context })
       .then(({ data }) => Object.values(data ?? {}).includes(null), isNotFound)
 
   const { id, author } = draftData
-  const context = { ...lookUpContext, readerID: author?.id }
+  const context = { ...lookUpContext, readerID }
   if (!(await isMissing(FindDraftByIDQuery.query, { id }))) return false
   // If the draft was published in the meantime, the copy stays until the story is revised.
   const published = await findPublishedSlug(client, { id, slug, author })
   return isMissing(FindStoryBySlugQuery.query, { slug: published })
 }
 
+/** If another user than `readerID` has logged in, this rejects. Otherwise they would get the draft. */
 export async function saveAsNewDraft(
   input: DraftUpdate,
   client: ApolloClient,
   onCreated: () => void,
+  readerID = AuthHelper.readerID,
 ) {
   const { id, channelID, publisherID, documentID, internalTags, teaserID, teaser, ...rest } = input
   // "Konten Saya" lists only drafts with this source.
   const newDraft = { ...rest, source: 'UGC', authorID: input.authorID ?? '' } as const
   const created =
-    (await findCreatedDraft(client, newDraft)) ?? (await createDraft(client, newDraft))
+    (await findCreatedDraft(client, newDraft)) ?? (await createDraft(client, newDraft, readerID))
   // The text is on the server now. If the next request fails, only the settings are lost.
   onCreated()
   const settings = { channelID, publisherID, internalTags }
   await addSettings(created.id, { ...newDraft, ...settings }, client).catch(() => {})
 }
 
-async function createDraft(client: ApolloClient, draft: CreateDraftStoryV2Variables['draft']) {
+async function createDraft(
+  client: ApolloClient,
+  draft: CreateDraftStoryV2Variables['draft'],
+  readerID: string | undefined,
+) {
   const { data } = await client.mutate<CreateDraftStoryV2, CreateDraftStoryV2Variables>({
     mutation: CreateDraftStoryV2Mutation.mutation,
     variables: { draft },
+    context: { readerID },
   })
   if (!data?.CreateDraftStoryV2) throw new Error('The draft was not created')
   return data.CreateDraftStoryV2
