@@ -250,6 +250,22 @@ test.each([
   expect(getFieldText()).toBe(next)
 })
 
+test('a comment isn’t sent for another user who logs in while the app looks for an earlier attempt', async () => {
+  AuthHelper.readerID = 'u1'
+  const { send, logIn, sent } = renderScreen(new Error('no connection'), undefined, {
+    findAllCommentsByUserID() {
+      AuthHelper.readerID = 'u2'
+      return new Error('Another user has logged in')
+    },
+  })
+  await logIn('u1')
+  await send('Bagus')
+  fireEvent.press(screen.getByTestId('btn-send-comment'))
+  await waitFor(() => expect(sent.filter(({ name }) => name === 'createComment')).toHaveLength(2))
+  // `readerLink` rejects it because of this id.
+  expect(sent.at(-1)?.context).toMatchObject({ readerID: 'u1' })
+})
+
 test('a guest’s failed comment belongs to the user who logs in next, and not to a later guest', async () => {
   const { send, getFieldText, logIn, reopen } = renderScreen(new Error('no connection'))
   await send('Bagus')

@@ -51,6 +51,8 @@ export function useSubmitComment() {
         storyType: storyType ?? 'STORY',
       })
 
+    // Read before `findOwnComment`, because another user can log in during that query.
+    const context = { readerID: getWriterID() }
     // The previous attempt may have succeeded although its response was lost.
     if (isRetry && reader) {
       const existingComment = await lookUpOutcome(() =>
@@ -63,7 +65,7 @@ export function useSubmitComment() {
     }
     void createComment({
       variables: { comment },
-      context: { readerID: getWriterID() },
+      context,
       update: (_cache, { data }) => addToLists(data?.CreateComment),
       onCompleted: ({ CreateComment: created }) => created && showPublished(created),
       onError: () => showSending(client, storyId, false),
