@@ -61,6 +61,7 @@ test('a user changes their phone number and verifies it', async ({ page, control
   await expect(field(page, 'input-phone-number')).toHaveValue('81200000001')
   await field(page, 'input-phone-number').fill('081277776666')
   await page.getByText('Simpan').click()
+  await control('fail', { operation: 'updateCurrentUser', with: 'lost', times: '1' })
   await page.getByLabel('btn-ok').click()
   await control('fail', { operation: 'verifyUserPhone', with: '503', times: '1' })
   await field(page, 'input-OTP').fill('123456')

@@ -1,5 +1,7 @@
+import { useApolloClient } from '@apollo/client/react'
 import { useRef, useState } from 'react'
 import type { CurrentUser } from '@/core/data/types'
+import { succeedIfSaved } from '@/core/records/succeedIfSaved'
 import { RouteActions } from '@/navigation/routes'
 import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
 import { keepFocus } from '@/platform/textField'
@@ -40,6 +42,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
     dispatchOnMount: true,
   })
   const { sendCode, isSending } = useSendCode()
+  const client = useApolloClient()
   const { save, isSaving } = useProfileUpdate()
   const captcha = useRef<CaptchaHandle>(null)
   const stored = readPhoneNumber(user?.phone ?? '')?.national ?? ''
@@ -76,7 +79,9 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
 
   const changeNumber = async (phone: string) => {
     try {
-      await save(latest => toUserUpdate(latest, { phone }), captcha.current?.getResponse())
+      await save(latest => toUserUpdate(latest, { phone }), captcha.current?.getResponse()).catch(
+        succeedIfSaved(client, saved => (readPhoneNumber(saved.phone ?? '')?.e164 ?? '') === phone),
+      )
       if (phone) await requestCode(phone)
       else {
         showBanner(

@@ -40,7 +40,11 @@ export function useEmailMutations(user: CurrentUser, { isBackup, stored }: Manag
   const submit = async (email: string, captchaToken?: string) => {
     const context = { captchaToken }
     if (isSameEmail(email, stored)) return resend(email)
-    if (!isBackup) return save(latest => toUserUpdate(latest, { email }), captchaToken)
+    if (!isBackup) {
+      return save(latest => toUserUpdate(latest, { email }), captchaToken).catch(
+        succeedIfSaved(client, savedUser => isSameEmail(savedUser.email, email)),
+      )
+    }
     if (!stored) return add(email, context)
     // An account can have only one backup email.
     await remove()
