@@ -49,11 +49,12 @@ export function VerifyOtpForm({ phoneNumber }: { phoneNumber: string }) {
   }
 
   /** By code. The server accepts a code only once, so after a failed `verifyPhone` the next attempt needs its token. */
-  const tokens = useRef<Record<string, string | null | undefined>>({})
+  const tokens = useRef<Record<string, string>>({})
 
   const verifyOwnNumber = async () => {
-    tokens.current[code] ??= (await findAccounts())?.token
-    const { data } = await verifyPhone({ variables: { token: tokens.current[code] ?? '' } })
+    const token = tokens.current[code] || ((await findAccounts())?.token ?? '')
+    tokens.current[code] = token
+    const { data } = await verifyPhone({ variables: { token } })
     return data?.VerifyUserPhone === true
   }
 
