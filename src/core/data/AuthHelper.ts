@@ -63,6 +63,14 @@ export class AuthHelper {
    */
   static login: Promise<unknown> = Promise.resolve()
 
+  /**
+   * Pass the `readerID` from the start of a save. Returns whether that user has logged out since, or another one has
+   * logged in. False if the id wasn't known at the start.
+   */
+  static isPreviousReader(readerID: string | undefined) {
+    return Boolean(readerID) && readerID !== AuthHelper.readerID
+  }
+
   static async getAccessToken() {
     return getString('access_token')
   }

@@ -47,7 +47,7 @@ export async function chooseReaction(client: ApolloClient, { chosen, ...choice }
     const before = stored
     stored = await save(client, { objectID, objectType, stored, chosen: next })
     // Another user has logged in, and must not get this reaction.
-    if (readerID && readerID !== AuthHelper.readerID) break
+    if (AuthHelper.isPreviousReader(readerID)) break
     if (stored === before && lastChoices.get(key) === next) {
       showMutationFailure()
       break

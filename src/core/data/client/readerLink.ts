@@ -55,10 +55,8 @@ export const isCurrentUserQuery = ({ operationName }: ApolloLink.Operation) =>
  * Whether the user who made this mutation has logged out since. The next user then gets no dialog or login page for
  * it, and it isn't retried with their token.
  */
-export function isFromPreviousReader({ getContext }: ApolloLink.Operation) {
-  const { readerID } = getContext()
-  return Boolean(readerID) && readerID !== AuthHelper.readerID
-}
+export const isFromPreviousReader = ({ getContext }: ApolloLink.Operation) =>
+  AuthHelper.isPreviousReader(getContext().readerID)
 
 function assertSameReader(operation: ApolloLink.Operation) {
   if (isFromPreviousReader(operation)) throw new Error('Another user has logged in')

@@ -52,7 +52,7 @@ export async function executeRetryAction(
   alert: Replay['alert'],
   navigation: Replay['navigation'],
 ) {
-  if (readerID && readerID !== AuthHelper.readerID) return
+  if (AuthHelper.isPreviousReader(readerID)) return
   try {
     await replays[actionName]?.(variables as never, { client, alert, navigation })
     if (notice) alert.triggerAlert({ message: notice, position: 'sticky', variant: 'success' })

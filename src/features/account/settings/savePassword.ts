@@ -22,7 +22,7 @@ export async function savePassword(
       // After a second rejection the token is refreshed even if it hasn't expired yet.
       await AuthHelper.refreshingAccessToken(tracker, attempt > 0)
       await AuthHelper.login
-      return readerID === AuthHelper.readerID && authorization()
+      return !AuthHelper.isPreviousReader(readerID) && authorization()
     },
   })
 }

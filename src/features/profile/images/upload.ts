@@ -31,7 +31,7 @@ export async function upload(file: string): Promise<UploadedImage> {
   )
   const result = (await response.json()) as UploadedImage & { message?: string }
   if (!response.ok) throw new Error(result.message)
-  if (readerID !== AuthHelper.readerID) throw new Error('Another user has logged in')
+  if (AuthHelper.isPreviousReader(readerID)) throw new Error('Another user has logged in')
   return result
 }
 
