@@ -151,7 +151,7 @@ class App {
     let storedDraft: object | undefined
     const storeOnServer = () => {
       server.addToLog(`  ${name}'s save arrives`)
-      if (server.versions[draftID] && !server.isSubmitted) storedDraft = store()
+      if (server.canChange(draftID)) storedDraft = store()
     }
     if (storedAfter) setTimeout(storeOnServer, storedAfter)
     await pause(respondsAfter)
@@ -392,7 +392,8 @@ class App {
     const { draftData, editorState } = this.store.getState()
     if (editorState.disableEditing) return
     const channel = { id: `${Number(draftData.channel?.id ?? 0) + 1}` } as Channel
-    this.device.channelID = channel.id
+    // After a publication whose response was lost, the story keeps its channel.
+    if (this.device.server.canChange('7')) this.device.channelID = channel.id
     this.store.dispatch({ type: 'set_channel', channel })
   }
 }
