@@ -359,7 +359,7 @@ test('a submission that fails after the writer has left shows an error', async (
   await expect(text(page, 'gagal atau terputus')).toBeVisible()
 })
 
-test('deleting a rejected draft updates only its list and count, and a failed deletion changes nothing', async ({
+test('deleting a rejected draft updates only its list and count, also without a response, and a failed deletion changes nothing', async ({
   page,
   control,
 }) => {
@@ -380,7 +380,9 @@ test('deleting a rejected draft updates only its list and count, and a failed de
     message: 'Sedang sibuk',
     times: '1',
   })
-  await control('fail', { operation: 'deleteDraftStoryByIDMutation', with: '503', times: '1' })
+  for (const reply of ['503', 'lost']) {
+    await control('fail', { operation: 'deleteDraftStoryByIDMutation', with: reply, times: '1' })
+  }
   for (const outcome of ['Sedang sibuk', 'Konten gagal dihapus', 'Konten berhasil dihapus']) {
     await expect(text(page, 'Ditolak 2')).toBeVisible()
     await text(page, /^Hapus$/).click()

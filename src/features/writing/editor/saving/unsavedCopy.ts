@@ -194,18 +194,24 @@ async function isDraftDeleted(
   client: ApolloClient,
   readerID: string | undefined,
 ) {
-  const isMissing = (query: DocumentNode, variables: object) =>
-    client
-      .query<object>({ query, variables, fetchPolicy: 'no-cache', context })
-      .then(({ data }) => Object.values(data ?? {}).includes(null), isNotFound)
-
   const { id, author } = draftData
   const context = { ...lookUpContext, readerID }
-  if (!(await isMissing(FindDraftByIDQuery.query, { id }))) return false
+  if (!(await isMissing(client, FindDraftByIDQuery.query, { id }, context))) return false
   // If the draft was published in the meantime, the copy stays until the story is revised.
   const published = await findPublishedSlug(client, { id, slug, author })
-  return isMissing(FindStoryBySlugQuery.query, { slug: published })
+  return isMissing(client, FindStoryBySlugQuery.query, { slug: published }, context)
 }
+
+/** Whether the server says that the query's record doesn't exist. */
+export const isMissing = (
+  client: ApolloClient,
+  query: DocumentNode,
+  variables: object,
+  context: object = lookUpContext,
+) =>
+  client
+    .query<object>({ query, variables, fetchPolicy: 'no-cache', context })
+    .then(({ data }) => Object.values(data ?? {}).includes(null), isNotFound)
 
 /** If another user than `readerID` has logged in, this rejects. Otherwise they would get the draft. */
 export async function saveAsNewDraft(
