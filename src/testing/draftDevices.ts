@@ -151,7 +151,7 @@ class App {
     let storedDraft: object | undefined
     const storeOnServer = () => {
       server.addToLog(`  ${name}'s save arrives`)
-      if (server.canChange(draftID)) storedDraft = store()
+      if (server.versions[draftID] && !server.isSubmitted) storedDraft = store()
     }
     if (storedAfter) setTimeout(storeOnServer, storedAfter)
     await pause(respondsAfter)
@@ -392,8 +392,7 @@ class App {
     const { draftData, editorState } = this.store.getState()
     if (editorState.disableEditing) return
     const channel = { id: `${Number(draftData.channel?.id ?? 0) + 1}` } as Channel
-    // After a publication whose response was lost, the story keeps its channel.
-    if (this.device.server.canChange('7')) this.device.channelID = channel.id
+    this.device.channelID = channel.id
     this.store.dispatch({ type: 'set_channel', channel })
   }
 }

@@ -99,8 +99,6 @@ export class Server {
     return {}
   }
 
-  canChange = (id: string) => id in this.versions && !this.isSubmitted
-
   /** Words that are also in a new draft must stay there. */
   addErased(words: string[]) {
     const kept = this.newest().flatMap(wordsOf)

@@ -26,8 +26,9 @@ function findLostWords({ log, erased, wasPublished, newest }: Server, devices: D
     !erased.includes(word) && !words.includes(word)
   const lost = devices.flatMap(each => each.typed).filter(isMissingIn([draft, ...newDrafts].flat()))
   const chosen = Math.max(...devices.map(({ channelID }) => Number(channelID)))
-  const hasChannel =
-    newDrafts.length > 0 || newest().every(({ channel }) => channel?.id === `${chosen}`)
+  // The channel can be in a new draft. A story whose publication got no response can keep its own.
+  const isCertain = newDrafts.length === 0 && !wasPublished
+  const hasChannel = !isCertain || newest().every(({ channel }) => channel?.id === `${chosen}`)
   const needlessDrafts = newDrafts.filter(words => !words.some(isMissingIn(draft)))
   // With one device, a removed word must not come back, and no text may end up in a new draft, unless it was typed after
   // a publication whose response was lost. With two devices both can be correct.
