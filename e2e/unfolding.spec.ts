@@ -39,6 +39,7 @@ test('the bar of a story names its counts as soon as there is enough space', asy
   await open(page, '/siapa-saja/berita-bergulir')
   const count = (text: RegExp) => page.getByText(text).locator('visible=true')
   await expect(count(/^149$/)).toBeVisible()
+  await expect(count(/^27$/)).toBeVisible()
   await page.setViewportSize({ width: 640, height: 892 })
   await expect(count(/^149 reaksi$/)).toBeVisible()
   await expect(count(/^27 komentar$/)).toBeVisible()

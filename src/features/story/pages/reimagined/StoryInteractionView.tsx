@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { ContentInteraction } from '@/features/home/reimagined/cards/ContentInteraction'
+import { CountRow } from '@/features/home/reimagined/cards/InteractionCount'
 import { useWindowSize } from '@/platform/window'
 import { View } from '@/uikit2'
 
@@ -19,15 +20,8 @@ export const StoryInteractionView = ({
   disableShare,
 }: Props) => (
   <ContentInteraction object={object}>
-    <View
-      // After the phone is unfolded, `InteractionCount` has to measure again whether its text fits.
-      key={useWindowSize().width}
-      flexDirection="row"
-      flexAlignItems="center"
-      flexGap={6}
-      paddingX={16}
-      paddingY={8}
-    >
+    {/* After the phone is unfolded, each `InteractionCount` has to measure again whether its text fits. */}
+    <CountRow key={useWindowSize().width} paddingX={16} paddingY={8}>
       {!disableLike && (
         <Pill>
           <ContentInteraction.EmojiButton size="default" style={inset} />
@@ -42,7 +36,7 @@ export const StoryInteractionView = ({
       {!disableShare && (
         <ContentInteraction.ShareButton config={shareConfig} size="default" style={shareIcon} />
       )}
-    </View>
+    </CountRow>
   </ContentInteraction>
 )
 
