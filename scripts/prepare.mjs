@@ -43,7 +43,7 @@ const changedAt = file => (existsSync(root + file) ? statSync(root + file).mtime
 const isOutdated = (file, sources) => changedAt(file) < Math.max(...sources.map(changedAt))
 
 export async function prepare() {
-  if (isOutdated('node_modules/.package-lock.json', ['package-lock.json'])) {
+  if (isOutdated('node_modules/.package-lock.json', ['package-lock.json', 'patches'])) {
     await runOrExit('Installing the packages', 'npm', ['ci', '--no-fund', '--no-audit'])
   }
   const pictureSources = [

@@ -125,3 +125,13 @@ test.each([false, true])(
     expect(onEndReached).toHaveBeenCalledTimes(1)
   },
 )
+
+test('a row that reports its size after a refresh has removed it doesn’t end the app', async () => {
+  await open('abc')
+  let view = screen.getByText('C')
+  while (!view.props.onLayout && view.parent) view = view.parent
+  const { onLayout } = view.props
+  await act(async () => show({ rows: ['a'] }))
+  expect(getShown()).toBe('A')
+  act(() => onLayout({ nativeEvent: { layout: { width: 400, height: 50 } } }))
+})
