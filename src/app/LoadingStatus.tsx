@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { t } from '@/shell/texts'
 import { SkeletonContext } from '@/uikit'
 
-/** Tells screen readers that a page is loading, for as long as it has skeletons. */
+/** Announces "Sedang memuat" to screen readers once, while a page shows skeletons. */
 export function LoadingStatus({ children }: { children: ReactNode }) {
   const [skeletonCount, setSkeletonCount] = useState(0)
   const [wasAnnounced, setWasAnnounced] = useState(false)
