@@ -44,6 +44,34 @@ for (const system of ['a computer', 'Android']) {
       await expectStory('heading-large(jj)', 'paragraph(si)')
     })
 
+    test('leaves the caret where it is if it moves again right after a tap', async ({ page }) => {
+      const editor = await openEditorPage(page, [title(), line('atas'), line('bawah')])
+      await page.evaluate(() => {
+        const { ReactNativeWebView: app } = globalThis as unknown as {
+          ReactNativeWebView: { postMessage(text: string): void }
+        }
+        const { postMessage } = app
+        const { port1, port2 } = new MessageChannel()
+        port1.onmessage = () => {
+          const [, , last] = document.querySelectorAll('[data-slate-string]')
+          getSelection()?.collapse(last.firstChild, 5)
+        }
+        // The page sends its toolbar's status as soon as it knows the caret's new position. The next task moves the
+        // caret, as a second tap would on a slow phone.
+        app.postMessage = text => {
+          app.postMessage = postMessage
+          postMessage(text)
+          port2.postMessage(null)
+        }
+      })
+      await page.getByText('atas').click()
+      await expect
+        .poll(() => page.evaluate(() => getSelection()?.focusNode?.textContent))
+        .toBe('bawah')
+      await page.keyboard.type('X')
+      await editor.expectStory(TITLE, 'paragraph(atas)', 'paragraph(bawahX)')
+    })
+
     test('ends a list, a quote and a subtitle with Enter', async ({ page }) => {
       const editor = await openEditorPage(page, [title(), line('')])
       await editor.select('', 0)

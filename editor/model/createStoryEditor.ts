@@ -1,3 +1,4 @@
+import { flushSync } from 'react-dom'
 import { type HistoryEditor, withHistory } from 'slate-history'
 import { type ReactEditor, withReact } from 'slate-react'
 import { ImagePlugin } from '@/document/blocks/ImagePlugin'
@@ -23,5 +24,19 @@ export function createStoryEditor(options: PasteOptions): StoryEditor {
   withKeys(editor)
   withTitle(editor)
   withPaste(editor, options)
+  renderAtOnce(editor)
   return editor
+}
+
+/**
+ * After each render Slate moves the caret to `editor.selection`. If a change was rendered in a later task, a tap before
+ * that task would move the caret, and the render would move it back.
+ */
+function renderAtOnce(editor: StoryEditor) {
+  const { onChange } = editor
+  editor.onChange = options => {
+    // Without `options` Slate may be rendering, or is about to call `onChange` again.
+    if (options) flushSync(() => onChange(options))
+    else onChange()
+  }
 }
