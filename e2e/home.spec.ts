@@ -98,13 +98,16 @@ test('a pull to refresh refetches the home, but not while it is loading', async 
   await open(page)
   await expect(page.getByText('Letusan Gunung Sanggara').first()).toBeVisible()
   await expect.poll(() => countRequests(control, 'FindAllAudioStories')).toBe(1)
+  // It is shown as long as any section is loading.
+  const spinner = page.getByRole('progressbar', { name: 'Memuat ulang' })
+  await expect(spinner).toHaveCount(0)
   await control('fail', { operation: 'findPromotedTopics', delay: 'heal' })
-  await page.waitForLoadState('networkidle')
   await pullToRefresh(page)
   await expect.poll(() => countRequests(control, 'FindAllAudioStories')).toBe(2)
   await pullToRefresh(page)
+  await expect(spinner).toBeVisible()
   await control('heal')
-  await page.waitForLoadState('networkidle')
+  await expect(spinner).toHaveCount(0)
   expect(await countRequests(control, 'FindAllAudioStories')).toBe(2)
 })
 

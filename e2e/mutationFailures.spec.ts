@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test'
 import { countRequests } from './reader'
-import { open, signIn, test } from './sandbox'
+import { type Control, open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
 interface Mutation {
@@ -140,6 +140,16 @@ test('a like fails while the session can’t be refreshed, and the reader stays 
   await Promise.all([waitForSuccess(page, 'createLike'), like.click()])
 })
 
+/**
+ * Lets only these operations and `isServerUp` fail, not the whole API. Otherwise a query of the page, such as the
+ * list's polling for new stories, would open the server-down page.
+ */
+async function failOperations(control: Control, ...operations: string[]) {
+  for (const operation of [...operations, 'isServerUp']) {
+    await control('fail', { operation, with: '500' })
+  }
+}
+
 test('a reaction during an outage shows its error without the server-down page', async ({
   page,
   control,
@@ -148,16 +158,12 @@ test('a reaction during an outage shows its error without the server-down page',
   await page.getByTestId('add-emoji').first().click()
   const thumb = page.getByRole('button', { name: '👍' })
   await expect(thumb).toBeVisible()
-  // Only these operations fail, not the whole API. Otherwise the list's polling for new stories would open the
-  // server-down page.
-  for (const operation of [
+  await failOperations(
+    control,
     'createReaction',
     'FindCurrentUserReactionOnObject',
     'CountReactionOnObject',
-    'isServerUp',
-  ]) {
-    await control('fail', { operation, with: '500' })
-  }
+  )
   await thumb.click()
   await expect(visibleText(page, 'Operasi gagal')).toBeVisible()
   await expect(page.getByText('Coba Lagi', { exact: true })).toHaveCount(0)
@@ -169,8 +175,9 @@ test('a vote during an outage can be tried again without the server-down page', 
 }) => {
   await open(page, '/siapa-saja/ada-polling', await signIn(control))
   await press(page, page.getByText('Pagi', { exact: true }).first())
-  await page.waitForLoadState('networkidle')
-  await control('fail', { path: '/v4/graphql', with: '500' })
+  const findVotes = 'findAllUserVotesByUserIDAndPollingID'
+  await expect.poll(() => countRequests(control, findVotes)).toBe(1)
+  await failOperations(control, 'votePolling', findVotes, 'hasCurrentUserVotedPolling')
   for (let attempt = 0; attempt < 2; attempt++) {
     await page.getByText('Pilih Jawaban').first().click()
     await page.getByRole('alertdialog', { name: 'Operasi gagal' }).getByText('OK').click()
