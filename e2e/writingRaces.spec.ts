@@ -21,6 +21,9 @@ import {
   typeAfter,
 } from './writing'
 
+// The app's own pauses before it saves, retries and reconnects add up to a quarter of a minute in a test.
+test.describe.configure({ timeout: 150_000 })
+
 /** The writer's second device opens the same draft. */
 async function openOnLaptop(browser: Browser, page: Page, control: Control, stateName: string) {
   const laptop = await browser.newPage()

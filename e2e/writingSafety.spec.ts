@@ -19,6 +19,9 @@ import {
   typeAfter,
 } from './writing'
 
+// The app's own pauses before it saves, retries and reconnects add up to a quarter of a minute in a test.
+test.describe.configure({ timeout: 150_000 })
+
 const leaveQuestion = 'Anda akan keluar dari text editor'
 
 for (const [name, stored] of Object.entries(interfaces)) {
