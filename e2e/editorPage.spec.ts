@@ -72,6 +72,21 @@ for (const system of ['a computer', 'Android']) {
       await editor.expectStory(TITLE, 'paragraph(atas)', 'paragraph(bawahX)')
     })
 
+    test('leaves the caret where it is if the app sends a message right after a tap', async ({
+      page,
+    }) => {
+      const editor = await openEditorPage(page, [title(), line('atas'), line('bawah')])
+      await editor.select('atas', 4)
+      await page.evaluate(() => {
+        const [, , last] = document.querySelectorAll('[data-slate-string]')
+        getSelection()?.collapse(last.firstChild, 5)
+        const data = JSON.stringify({ type: 'set_editor_add_ons', addOns: [] })
+        document.dispatchEvent(new MessageEvent('message', { data }))
+      })
+      await page.keyboard.type('X')
+      await editor.expectStory(TITLE, 'paragraph(atas)', 'paragraph(bawahX)')
+    })
+
     test('ends a list, a quote and a subtitle with Enter', async ({ page }) => {
       const editor = await openEditorPage(page, [title(), line('')])
       await editor.select('', 0)

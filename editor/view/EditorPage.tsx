@@ -1,4 +1,4 @@
-import { type MouseEvent, useEffect } from 'react'
+import { type MouseEvent, memo, useEffect } from 'react'
 import { Editor, Transforms } from 'slate'
 import {
   Editable,
@@ -7,6 +7,7 @@ import {
   type RenderLeafProps,
   Slate,
 } from 'slate-react'
+import type { StoryEditor } from '../model/createStoryEditor'
 import { applyFormat } from '../model/formats'
 import type { Session } from '../session'
 import { AddOns } from './AddOns'
@@ -35,6 +36,21 @@ function Story() {
     Transforms.select(editor, Editor.end(editor, []))
     ReactEditor.focus(editor)
   }
+  return (
+    <Slate editor={editor} initialValue={editor.children} onChange={session.report}>
+      <StoryText editor={editor} isLocked={isLocked} />
+      <UploadingPicture />
+      <AddOns />
+      {!isLocked && <div className="rest" aria-hidden onMouseDown={selectEnd} />}
+    </Slate>
+  )
+}
+
+/**
+ * Memoized, because each render of `Editable` moves the caret to `editor.selection`, which Slate updates up to 100 ms
+ * after a tap. Without this a message from the app could undo the tap.
+ */
+const StoryText = memo(({ editor, isLocked }: { editor: StoryEditor; isLocked: boolean }) => {
   const formatFromKeyboard = (event: InputEvent) => {
     const mark = keyboardMarks[event.inputType]
     if (!mark) return
@@ -42,22 +58,17 @@ function Story() {
     applyFormat(editor, mark)
   }
   return (
-    <Slate editor={editor} initialValue={editor.children} onChange={session.report}>
-      <Editable
-        className="story"
-        aria-label="Tulisan"
-        readOnly={isLocked}
-        renderElement={renderElement}
-        renderLeaf={renderLeaf}
-        onDOMBeforeInput={formatFromKeyboard}
-        scrollSelectionIntoView={scrollToCaret}
-      />
-      <UploadingPicture />
-      <AddOns />
-      {!isLocked && <div className="rest" aria-hidden onMouseDown={selectEnd} />}
-    </Slate>
+    <Editable
+      className="story"
+      aria-label="Tulisan"
+      readOnly={isLocked}
+      renderElement={renderElement}
+      renderLeaf={renderLeaf}
+      onDOMBeforeInput={formatFromKeyboard}
+      scrollSelectionIntoView={scrollToCaret}
+    />
   )
-}
+})
 
 const keyboardMarks: Record<string, 'bold' | 'italic' | 'underline' | undefined> = {
   formatBold: 'bold',
