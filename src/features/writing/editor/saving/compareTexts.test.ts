@@ -35,6 +35,25 @@ test.each([
   ['a line that occurs only once', ['Air', 'Air'], ['Air', 'Gula'], false],
   ['a short line with a full stop', ['Air'], ['Gula', 'Air.'], true],
   ['a continued sentence', ['Kereta datang terlambat'], ['Kereta datang terlambat lagi'], true],
+  [
+    'an unfinished sentence that was continued',
+    ['Kami naik kereta, lalu'],
+    ['Kami naik kereta, lalu bus'],
+    true,
+  ],
+  [
+    'a short quotation that was continued',
+    ['“Saya pulang.”'],
+    ['“Saya pulang.” Lalu ia pergi.'],
+    true,
+  ],
+  [
+    'a short item that is a part of another one',
+    ['Gula, garam, air, kelapa'],
+    ['Gula, garam, air, santan kelapa'],
+    false,
+  ],
+  ['a number that is a part of a larger one', ['1.000'], ['1.000.000'], false],
 ])('whether typed lines are found in a newer version with %s', (_name, lines, newer, hasAll) => {
   const [content, document] = [lines, newer].map(each =>
     storyOf(...each.map(line => paragraph(line))),

@@ -53,36 +53,56 @@ export function containsText(
   input: Pick<DraftUpdate, 'content' | 'leadText'>,
   before?: StoredText,
 ) {
+  const versions = [draft, before]
   return (
-    containsParts(
-      splitText(input.leadText),
-      [draft, before].map(each => splitText(each?.leadText)),
+    containsClauses(
+      input.leadText ?? '',
+      versions.map(version => version?.leadText ?? ''),
     ) &&
-    containsParts(
-      splitDocument(input.content),
-      [draft, before].map(each => splitDocument(each?.document?.document)),
+    containsClauses(
+      getLines(input.content),
+      versions.map(version => getLines(version?.document?.document)),
     )
   )
 }
 
-/** Whether one of the versions has each part at least as often as `parts` has it. */
-const containsParts = (parts: string[], versions: string[][]) =>
-  parts.every(part => {
-    const isFoundIn = (other: string) =>
-      other === part || (part.length >= MIN_UNIQUE_LENGTH && other.includes(part))
-    const count = parts.filter(isFoundIn).length
-    return versions.some(version => version.filter(isFoundIn).length >= count)
-  })
+/** Whether each clause of the text is in one of the versions, a short one as often as in the text. */
+function containsClauses(text: string, versions: string[]) {
+  const [clauses, ...others] = [text, ...versions].map(splitIntoClauses)
+  const countIn = (list: Clause[], { words }: Clause) =>
+    list.filter(clause => clause.words === words).length
+  return clauses.every(
+    clause =>
+      (clause.context.length >= MIN_UNIQUE_LENGTH &&
+        versions.some(version => version.includes(clause.context))) ||
+      others.some(other => countIn(other, clause) >= countIn(clauses, clause)),
+  )
+}
 
-/** Splits at punctuation marks, so that a sentence is also found after somebody has continued it. */
-const splitText = (text?: string | null) =>
-  (text ?? '')
-    .split(/\n|[.,:;!?]+(?=\s|$)/)
-    .map(part => part.trim())
-    .filter(Boolean)
+interface Clause {
+  words: string
+  /**
+   * The words, and before a short clause also the end of the text in front of it. By this the clause is also found after
+   * somebody has continued it.
+   */
+  context: string
+}
 
-/** Returns the sentences of a stored text, and the data of its pictures, links and embeds. */
-function splitDocument(content?: string | null) {
+/** Finds the text between punctuation marks. Those inside numbers and addresses, as in "1.000", don't count. */
+const splitIntoClauses = (text: string): Clause[] =>
+  text.split('\n').flatMap(line =>
+    [...line.matchAll(/[^\s.,:;!?…"”’)].*?(?=[.,:;!?…"”’)]+(\s|$)|$)/g)].map(
+      ({ 0: words, index }) => ({
+        words,
+        context: line
+          .slice(0, index + words.length)
+          .slice(-Math.max(words.length, MIN_UNIQUE_LENGTH)),
+      }),
+    ),
+  )
+
+/** Returns the lines of a stored text, and the data of its pictures, links and embeds. */
+function getLines(content?: string | null) {
   const data: string[] = []
   let text = ''
   JSON.parse(content || '{}', (key, value) => {
@@ -91,5 +111,5 @@ function splitDocument(content?: string | null) {
     if (value?.object === 'block') text += '\n'
     return value
   })
-  return [...splitText(text), ...data.filter(each => each !== '{}')]
+  return [text, ...data.filter(each => each !== '{}')].join('\n')
 }
