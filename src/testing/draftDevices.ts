@@ -282,7 +282,7 @@ class App {
       await publication()
     } catch (failure) {
       const publication = await findEarlierPublication(store, client, failure)
-      if (!publication?.hasNewestText) return store.dispatch({ type: 'editor_is_done_publishing' })
+      if (!publication?.isNewest) return store.dispatch({ type: 'editor_is_done_publishing' })
     }
     saver.markAsSaved(draft)
     this.showMyContent()

@@ -1,7 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { setString } from '@/core/data/store'
-import type { CurrentUser, Draft, UpdateDraftStoryVariables } from '@/core/data/types'
+import type { Channel, CurrentUser, Draft, UpdateDraftStoryVariables } from '@/core/data/types'
 import { AlertContext } from '@/shell/alerts/first'
 import { emptyAlert } from '@/shell/alerts/useBanner'
 import { mockClient } from '@/testing/mockClient'
@@ -10,7 +10,11 @@ import { StoryEditorContext } from '../editor/stores/StoryEditorContext'
 import { usePublishStory } from './usePublishStory'
 
 let mockRoutes: string[] = []
-jest.mock('../editor/leaveEditor', () => ({ routeNames: () => mockRoutes }))
+const mockOpenStory = jest.fn()
+jest.mock('../editor/leaveEditor', () => ({
+  routeNames: () => mockRoutes,
+  openPublishedStory: () => mockOpenStory(),
+}))
 
 const draft = {
   id: '7',
@@ -34,12 +38,14 @@ async function renderPublishing(respond: (variables: Record<string, unknown>) =>
     resource: 'story',
     actionAbilities: [{ action: 'publish_own_story', isAllowed: true }],
   }
-  const server = { draft }
+  const server: { draft: Draft; story?: object } = { draft }
   const { client, sent } = mockClient({
     findCurrentUser: { FindCurrentUser: null },
     findCurrentUserResourceAbilities: { FindCurrentUserResourceAbilities: [story] },
     findDraftByID: () => ({ FindDraftByID: server.draft }),
     publishDraftToStory: respond,
+    findStoryFeedByAuthorID: { FindStoryFeedByAuthorID: null },
+    findStoryBySlug: () => ({ FindStoryBySlug: server.story ?? null }),
   })
   const store = createEditorStore()
   const value = [{ type: 'heading-large', children: [{ text: draft.title ?? '' }] }]
@@ -91,4 +97,24 @@ test('a second publication is sent although the failed first one has saved its t
     expect(attempts()).toBe(count)
   }
   expect(store.getState().editorState.shouldRefreshEditor).toBe(false)
+})
+
+test('after a lost response, a retry with another channel isn’t reported as successful', async () => {
+  const notFound = Object.assign(new Error('NotFound: draft not found'), { graphQLErrors: [] })
+  const { store, server, publish } = await renderPublishing(variables => {
+    const { content, leadText, channelID } = variables.draft as UpdateDraftStoryVariables['draft']
+    const contentPublish = { id: 'd7', document: content }
+    server.story ??= { id: '7', leadText, contentPublish, channel: { id: channelID } }
+    return notFound
+  })
+  const channel = { id: '6' } as Channel
+  await publish()
+  await waitFor(() => expect(mockOpenStory).toHaveBeenCalledTimes(1))
+  act(() => {
+    store.dispatch({ type: 'editor_is_done_publishing' })
+    store.dispatch({ type: 'set_channel', channel })
+  })
+  await publish()
+  await waitFor(() => expect(store.getState().editorState.modal?.type).toBe('Mutation Error'))
+  expect(mockOpenStory).toHaveBeenCalledTimes(1)
 })

@@ -58,7 +58,7 @@ export function usePublishStory() {
       const earlierPublication = isStillOpen()
         ? await findEarlierPublication(store, client, failure)
         : undefined
-      if (!earlierPublication?.hasNewestText) throw failure
+      if (!earlierPublication?.isNewest) throw failure
       const { story } = earlierPublication
       return () => (story ? openPublishedStory(story) : returnToMyContent('pending'))
     }

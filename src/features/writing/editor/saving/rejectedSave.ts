@@ -22,7 +22,7 @@ import { saveAsNewDraft } from './unsavedCopy'
 /**
  * Finds out whether a save or a publication was rejected because the draft is already published or submitted. The
  * writer doesn't know that if the response was lost. `hasNewestText` is false if the published or submitted version
- * lacks the latest changes.
+ * lacks the latest changes of the text, and `isNewest` also if it has another channel.
  */
 export async function findEarlierPublication(
   { getState }: EditorStore,
@@ -38,8 +38,11 @@ export async function findEarlierPublication(
       .query({ query, variables, fetchPolicy: 'network-only' })
       .then(({ data }) => data as Data | undefined)
       .catch(() => undefined)
-  const hasSameText = (stored: Pick<Draft, 'document' | 'leadText'>) =>
-    fingerprintOfDraft(stored) === fingerprintOfInput(getDraftUpdate(draftData, draft))
+  const compareWithEditor = (stored?: Pick<Draft, 'document' | 'leadText' | 'channel'> | null) => {
+    const input = getDraftUpdate(draftData, draft)
+    const hasNewestText = !!stored && fingerprintOfDraft(stored) === fingerprintOfInput(input)
+    return { hasNewestText, isNewest: hasNewestText && stored.channel?.id === input.channelID }
+  }
 
   if (isNotFound(failure as DataError)) {
     const publishedSlug = await findPublishedSlug(client, draft).catch(() => slug)
@@ -47,10 +50,7 @@ export async function findEarlierPublication(
       slug: publishedSlug,
     })
     const story = storyResult?.FindStoryBySlug
-    const hasNewestText = Boolean(
-      story && hasSameText({ ...story, document: story.contentPublish }),
-    )
-    return { story, hasNewestText }
+    return { story, ...compareWithEditor(story && { ...story, document: story.contentPublish }) }
   }
   const [latestSubmission, storedDraft] = await Promise.all([
     runQuery<FindLatestStoryPublicationSubmissionByDraftStoryID>(
@@ -61,11 +61,7 @@ export async function findEarlierPublication(
   ])
   const { status } = latestSubmission?.FindLatestStoryPublicationSubmissionByDraftStoryID ?? {}
   if (status !== 'PENDING_REVIEW') return undefined
-  return {
-    hasNewestText: Boolean(
-      storedDraft?.FindDraftBySlug && hasSameText(storedDraft.FindDraftBySlug),
-    ),
-  }
+  return { story: undefined, ...compareWithEditor(storedDraft?.FindDraftBySlug) }
 }
 
 /**
