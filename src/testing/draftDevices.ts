@@ -155,7 +155,10 @@ class App {
     }
     if (storedAfter) setTimeout(storeOnServer, storedAfter)
     await pause(respondsAfter)
-    if (error || this.hasEnded) throw error ?? timeout
+    if (error || this.hasEnded) {
+      server.hasLostPublication ||= Boolean(storedAfter) && field !== 'UpdateDraftStory'
+      throw error ?? timeout
+    }
     if (!storedDraft) throw server.isSubmitted ? underReview : notFound
     return { data: { [field]: storedDraft } }
   }

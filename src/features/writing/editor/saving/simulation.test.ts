@@ -18,7 +18,7 @@ async function reopenOnAllDevices(devices: Device[]) {
   jest.useRealTimers()
 }
 
-function findLostWords({ log, erased, wasPublished, newest }: Server, devices: Device[]) {
+function findLostWords({ log, erased, hasLostPublication, newest }: Server, devices: Device[]) {
   const isMain = ({ id }: Draft) => id === '7'
   const draft = newest().filter(isMain).flatMap(wordsOf)
   const newDrafts = newest().flatMap(each => (isMain(each) ? [] : [wordsOf(each)]))
@@ -27,14 +27,14 @@ function findLostWords({ log, erased, wasPublished, newest }: Server, devices: D
   const lost = devices.flatMap(each => each.typed).filter(isMissingIn([draft, ...newDrafts].flat()))
   const chosen = Math.max(...devices.map(({ channelID }) => Number(channelID)))
   // The channel can be in a new draft. A story whose publication got no response can keep its own.
-  const isCertain = newDrafts.length === 0 && !wasPublished
+  const isCertain = newDrafts.length === 0 && !hasLostPublication
   const hasChannel = !isCertain || newest().every(({ channel }) => channel?.id === `${chosen}`)
   const needlessDrafts = newDrafts.filter(words => !words.some(isMissingIn(draft)))
   // With one device, a removed word must not come back, and no text may end up in a new draft, unless it was typed after
   // a publication whose response was lost. With two devices both can be correct.
   const isAlone = devices.length === 1
-  const restored = isAlone ? erased.filter(word => draft.includes(word)) : []
-  const wrongDrafts = isAlone ? (wasPublished ? needlessDrafts : newDrafts) : []
+  const restored = isAlone && !hasLostPublication ? erased.filter(word => draft.includes(word)) : []
+  const wrongDrafts = isAlone ? (hasLostPublication ? needlessDrafts : newDrafts) : []
   const hasPassed = lost.length + restored.length + wrongDrafts.length === 0
   const result = [`Lost: ${lost}`, `Not removed: ${restored}`, `In new drafts: ${newDrafts}`]
   const failure = hasPassed ? '' : [...log, ...result].join('\n')
