@@ -66,10 +66,12 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
   function showStatus(sync: DraftSync, saveStatus: EditorState['saveStatus']) {
     if (!isOpen(sync)) return
     clearTimeout(statusTimer)
-    dispatch({ type: 'set_save_status', saveStatus })
+    // Before `dispatch`, which restarts the autosave timer. So the status is cleared first, and that restarts the timer
+    // again. Otherwise a failed save would be sent again twice as often.
     if (saveStatus === 'SUCCESS' || saveStatus === 'FAILED') {
       statusTimer = setTimeout(() => showStatus(sync, null), STATUS_TIME)
     }
+    dispatch({ type: 'set_save_status', saveStatus })
   }
 
   /**
