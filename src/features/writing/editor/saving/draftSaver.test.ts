@@ -147,6 +147,16 @@ test('a response without the draft counts as a failed save, which the header sho
   expect(store.getState().editorState.saveStatus).toBeNull()
 })
 
+test('the copy on the phone doesn’t grow while the same save fails again and again', async () => {
+  const { save, type } = setUp(new Error('No response'))
+  type('Pertama')
+  await expect(save()).rejects.toThrow('No response')
+  const copy = getString('unsaved-draft:7')
+  expect(copy).toContain('Pertama')
+  await expect(save()).rejects.toThrow('No response')
+  expect(getString('unsaved-draft:7')).toBe(copy)
+})
+
 test('the editor reloads the draft after a save from another device, but not if the server has stored its own failed save', async () => {
   const { save, handleRoomClaimed, type, waitForRequests, requests, server, store } = setUp()
   type('Pertama')

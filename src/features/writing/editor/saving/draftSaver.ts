@@ -94,14 +94,16 @@ export function createDraftSaver(store: EditorStore, client: ApolloClient) {
     const { state } = sync
     const input = getValidatedInput(state, isPublish)
     const sentAt = Date.now()
-    sync.pendingSaves.push(fingerprintOfInput(input), fingerprintOfSave(input))
+    const earlierSaves = sync.pendingSaves
+    // A set, because a failed save is sent again and again.
+    const pendingSaves = [...earlierSaves, fingerprintOfInput(input), fingerprintOfSave(input)]
+    sync.pendingSaves = [...new Set(pendingSaves)]
     updateCopy(sync)
     const result = await request(input).catch(failure => {
       versionChecks.handleFailedSave(sync)
       throw failure
     })
-    // Only one request is in flight at a time, so the last two entries belong to this request.
-    sync.pendingSaves.splice(-2)
+    sync.pendingSaves = earlierSaves
     return { result, state, sentAt }
   }
 
