@@ -1,6 +1,7 @@
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { setMap } from '@/core/data/store'
 import type { CreateDraftStoryV2Variables } from '@/core/data/types'
+import { keyValues } from '@/platform/keyValues'
 import { mockClient } from '@/testing/mockClient'
 import { getDraftUpdate } from '../rules/draftInputs'
 import { createEditorStore } from '../stores/createEditorStore'
@@ -64,4 +65,19 @@ test('a draft isn’t created for another user who logs in during the queries be
   await expect(rescueUnsavedCopies(client, 'u1')).rejects.toThrow()
   // `readerLink` rejects it because of this id.
   expect(sent.at(-1)).toMatchObject({ name: 'createDraftStoryV2', context: { readerID: 'u1' } })
+})
+
+test.each([
+  ['removed an hour later if its draft was published', 61, ['A'], null, false],
+  ['kept if the draft can be opened again', 61, ['A'], { id: '8' }, true],
+  ['kept while an older save can still arrive', 1, ['A'], null, true],
+  ['kept if a later save has failed', 61, ['A', 'B'], null, true],
+])('the copy of a saved text is %s', async (_name, minutes, ownWords, FindDraftByID, isKept) => {
+  const { draftData } = createEditorStore().getState()
+  const data = { ...draftData, id: '8', author: { id: 'u3' } }
+  const savedAt = new Date(Date.now() - minutes * 60_000).toISOString()
+  setMap('unsaved-draft:8', { draftData: data, changes: [], ownWords, savedAt })
+  const { client } = mockClient({ findDraftByID: { FindDraftByID } })
+  expect(await rescueUnsavedCopies(client, 'u3')).toBe(false)
+  expect(keyValues.keys().includes('unsaved-draft:8')).toBe(isKept)
 })

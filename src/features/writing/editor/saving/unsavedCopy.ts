@@ -167,13 +167,23 @@ let lastRescue: Promise<unknown> = Promise.resolve()
 
 async function createDraftsFromCopies(client: ApolloClient, writerID: string, readerID?: string) {
   let hasCreatedDraft = false
+  const context = { ...lookUpContext, readerID }
   for (const key of keysOfCopies(PREFIX)) {
     const copy = readCopy(key)
     if (copy?.draftData.author?.id !== writerID) continue
-    const { draftData, changes, input } = copy
+    const { draftData, changes, input, ownWords, savedAt } = copy
     // Saved text isn't rescued: if its draft was deleted, the text was deleted on purpose.
-    if (!input && (changes.length === 0 || !(await isDraftDeleted(copy, client, readerID))))
+    if (!input && changes.length === 0) {
+      // If the app ends within a minute after the draft was published, its copy is still here. After a failed save it
+      // stays, because `savedAt` is the time of an earlier one.
+      const isOld = ownWords.length === 1 && Date.parse(savedAt ?? '') < Date.now() - SEEN_AFTER
+      const { id } = draftData
+      if (isOld && (await isMissing(client, FindDraftByIDQuery.query, { id }, context))) {
+        removeCopy(key)
+      }
       continue
+    }
+    if (!input && !(await isDraftDeleted(copy, client, context))) continue
     // The writer can have deleted the draft during the query.
     if (!readCopy(key)) continue
     const { reporters, editors } = draftData
@@ -192,10 +202,9 @@ async function createDraftsFromCopies(client: ApolloClient, writerID: string, re
 async function isDraftDeleted(
   { draftData, slug }: UnsavedCopy,
   client: ApolloClient,
-  readerID: string | undefined,
+  context: object,
 ) {
   const { id, author } = draftData
-  const context = { ...lookUpContext, readerID }
   if (!(await isMissing(client, FindDraftByIDQuery.query, { id }, context))) return false
   // If the draft was published in the meantime, the copy stays until the story is revised.
   const published = await findPublishedSlug(client, { id, slug, author })
