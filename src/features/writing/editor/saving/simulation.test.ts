@@ -29,13 +29,14 @@ function findLostWords({ log, erased, hasLostPublication, newest }: Server, devi
   // The channel can be in a new draft. A story whose publication got no response can keep its own.
   const isCertain = newDrafts.length === 0 && !hasLostPublication
   const hasChannel = !isCertain || newest().every(({ channel }) => channel?.id === `${chosen}`)
-  const needlessDrafts = newDrafts.filter(words => !words.some(isMissingIn(draft)))
-  // With one device, a removed word must not come back, and no text may end up in a new draft, unless it was typed after
+  const restored = erased.filter(word => draft.includes(word))
+  const needlessDrafts = newDrafts.filter(
+    words => !words.some(isMissingIn(draft)) && restored.every(word => words.includes(word)),
+  )
+  // With one device, a removed word must not come back, and no text may end up in a new draft, unless it was changed after
   // a publication whose response was lost. With two devices both can be correct.
-  const isAlone = devices.length === 1
-  const restored = isAlone && !hasLostPublication ? erased.filter(word => draft.includes(word)) : []
-  const wrongDrafts = isAlone ? (hasLostPublication ? needlessDrafts : newDrafts) : []
-  const hasPassed = lost.length + restored.length + wrongDrafts.length === 0
+  const wrongTexts = hasLostPublication ? needlessDrafts : [restored, newDrafts].flat()
+  const hasPassed = lost.length === 0 && (devices.length > 1 || wrongTexts.length === 0)
   const result = [`Lost: ${lost}`, `Not removed: ${restored}`, `In new drafts: ${newDrafts}`]
   const failure = hasPassed ? '' : [...log, ...result].join('\n')
   return { failure, hasChannel, newDrafts, needlessDrafts }
