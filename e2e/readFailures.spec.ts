@@ -91,6 +91,23 @@ for (const { path, operations, text, isClassic, isSignedIn, isPart } of pages) {
   }
 }
 
+test('the errors of the profile pages are at the same height as those of other pages', async ({
+  page,
+  control,
+}) => {
+  await control('fail', { path: '/v4/graphql', with: 'error' })
+  await control('fail', { path: '/graphql', with: 'error' })
+  const retry = visibleText(page, /muat ulang$/i).last()
+  const getHeight = async () => Math.round((await retry.boundingBox())?.y ?? 0)
+  await open(page, '/history')
+  await expect(retry).toBeVisible()
+  const expected = await getHeight()
+  for (const path of ['/galihpranowo', '/galihpranowo/follower']) {
+    await open(page, path)
+    await expect.poll(getHeight).toBe(expected)
+  }
+})
+
 const refreshedPages: { path: string; text: string | RegExp; isClassic?: true }[] = [
   { path: '/siapa-saja/galeri-tiga', text: 'Tiga Foto dari Dermaga' },
   { path: '/siapa-saja/galeri-tiga', text: 'Tiga Foto dari Dermaga', isClassic: true },

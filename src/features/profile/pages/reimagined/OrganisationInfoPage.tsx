@@ -4,7 +4,7 @@ import { FeedListView } from '@/features/home/reimagined/list/FeedListView'
 import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
 import { PLACEHOLDER } from '@/shell/SectionItem'
 import { Text, View } from '@/uikit2'
-import { ListState } from './ListState'
+import { ListState, useBottomSpace } from './ListState'
 import { SectionHeading } from './SectionHeading'
 import {
   type OrganisationSectionItem,
@@ -14,12 +14,13 @@ import {
 export default function OrganisationInfoPage() {
   const { sectionData, ...list } = useComposeOrganisationPage()
   const top = useHeaderHeight()
+  const bottom = useBottomSpace(sectionData)
   return (
     <FeedListView
       {...list}
       data={sectionData}
       hasSearch={false}
-      insets={{ top, bottom: 80 }}
+      insets={{ top, bottom }}
       Row={OrganisationRow}
     />
   )

@@ -11,7 +11,7 @@ import { Button, Placeholder, Separator, View } from '@/uikit2'
 import { CommentCardView } from './CommentCardView'
 import { ownTabs, type ProfileSectionItem } from './composeProfileSections'
 import { FloatingTabSelector, fadeStart } from './FloatingTabSelector'
-import { ListState } from './ListState'
+import { ListState, useBottomSpace } from './ListState'
 import { ProfileHeaderView } from './ProfileHeaderView'
 import { ProfileTabSelector } from './ProfileTabSelector'
 import { UserReactionCardView } from './UserReactionCardView'
@@ -27,6 +27,7 @@ export default function ProfileDetailPage() {
   const scroll = useProfileCoverHeader(sectionData.length > 0)
   const list = useRef<FlashListRef<ProfileSectionItem>>(null)
   const headerHeight = useHeaderHeight()
+  const bottom = useBottomSpace(sectionData)
   const [profileHeight, setProfileHeight] = useState(0)
   const [isSelectorFloating, setIsSelectorFloating] = useState(false)
   const offset = profileHeight - headerHeight
@@ -41,7 +42,7 @@ export default function ProfileDetailPage() {
         refetch={refetch}
         fetchMore={fetchMore}
         hasSearch={false}
-        insets={{ top: 0, bottom: 80 }}
+        insets={{ top: 0, bottom }}
         Row={ProfileRow}
         Separator={ProfileSeparator}
         onScroll={({ nativeEvent: { contentOffset } }) => {

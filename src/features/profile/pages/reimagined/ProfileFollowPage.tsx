@@ -6,19 +6,20 @@ import { PLACEHOLDER } from '@/shell/SectionItem'
 import { ReportSkeleton } from '@/uikit'
 import { Separator, View } from '@/uikit2'
 import { ProfileFollowCardView } from '../../reimagined/ProfileFollowCardView'
-import { ListState } from './ListState'
+import { ListState, useBottomSpace } from './ListState'
 import { SectionHeading } from './SectionHeading'
 import { type FollowSectionItem, useComposeProfileFollowPage } from './useComposeProfileFollowPage'
 
 export default function ProfileFollowPage() {
   const { sectionData, ...list } = useComposeProfileFollowPage(useRouteParams<'ProfileFollow'>())
   const top = useHeaderHeight()
+  const bottom = useBottomSpace(sectionData)
   return (
     <FeedListView
       {...list}
       data={sectionData}
       hasSearch={false}
-      insets={{ top, bottom: 80 }}
+      insets={{ top, bottom }}
       Row={FollowRow}
       Separator={EndSeparator}
     />
