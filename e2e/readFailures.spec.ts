@@ -33,6 +33,7 @@ const pages: FailingPage[] = [
   { path: '/newest', operations: ['FindContentFeed'], text: 'lorvantaNEWS' },
   { path: '/topic/harga-pangan', operations: ['findTopicBySlug'], text: 'Daftar konten' },
   { path: '/channel/politik', operations: ['FindChannelBySlug'], text: 'Hukum' },
+  { path: '/channel-manager', operations: ['findAllMenuItems'], text: /untuk hapus kanal/, isClassic: true },
   { path: '/summary/1582974006', operations: ['findDailyDigestByID'], text: 'Tampilkan Lebih Banyak', isClassic: true },
   { path: '/trending', operations: ['findTrendingStories'], text: 'Suara Lereng' },
   { path: '/opini-cerita', operations: ['FindTrendingUGCFeed', 'FindUGCFeed'], text: 'Baca artikel populer' },

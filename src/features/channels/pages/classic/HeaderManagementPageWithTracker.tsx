@@ -36,7 +36,7 @@ function HeaderManagementPage() {
   if (failed.length > 0) {
     const retry = () => Promise.allSettled(failed.map(query => query.refetch()))
     return (
-      <View padding={20}>
+      <View flex={1} flexJustifyContent="center" padding={20}>
         <ArtworkStateView
           type="no-content"
           title="Ooops..."
