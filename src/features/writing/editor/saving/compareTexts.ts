@@ -2,8 +2,9 @@
 import type { Draft } from '@/core/data/types'
 import type { DraftUpdate } from '../rules/draftInputs'
 
-/** Returns a short hash, by which versions of a text can be compared without storing them. */
-const fingerprintOf = (...texts: (string | null | undefined)[]) => {
+type Texts = (string | null | undefined)[]
+
+function hashOf(texts: Texts) {
   const text = texts.map(part => part ?? '').join('\n')
   let sum = 0
   for (let index = 0; index < text.length; index += 1) {
@@ -12,31 +13,37 @@ const fingerprintOf = (...texts: (string | null | undefined)[]) => {
   return `${text.length}:${sum}`
 }
 
+/**
+ * Returns two short hashes, by which versions can be compared without storing them: one of the text, and one of the
+ * settings, by which an older save of the same text differs from a newer one.
+ */
+function fingerprintOf(
+  text: Texts,
+  channelID?: string | null,
+  topicIDs?: string[] | null,
+  attributes?: DraftUpdate['attributes'] | Draft['attributes'],
+) {
+  const settings = [channelID, topicIDs?.join(), `${Boolean(attributes?.isAgeRestrictedContent)}`]
+  return `${hashOf(text)} ${hashOf(settings)}`
+}
+
 export type StoredText = Pick<Draft, 'document' | 'leadText'>
 
-export const fingerprintOfDraft = (draft: StoredText) =>
-  fingerprintOf(draft.document?.document, draft.leadText)
-export const fingerprintOfInput = (input: Pick<DraftUpdate, 'content' | 'leadText'>) =>
-  fingerprintOf(input.content, input.leadText)
-
-/**
- * Like `fingerprintOfDraft`, but also with the settings that a writer can change. By these an older save of the same
- * text differs from a newer one.
- */
-export const fingerprintOfVersion = (draft: Draft) =>
+export const fingerprintOfDraft = (draft: StoredText & Partial<Draft>) =>
   fingerprintOf(
-    fingerprintOfDraft(draft),
+    [draft.document?.document, draft.leadText],
     draft.channel?.id,
-    draft.topics?.map(({ id }) => id).join(),
-    `${Boolean(draft.attributes?.isAgeRestrictedContent)}`,
+    draft.topics?.map(({ id }) => id),
+    draft.attributes,
   )
-export const fingerprintOfSave = (input: DraftUpdate) =>
-  fingerprintOf(
-    fingerprintOfInput(input),
-    input.channelID,
-    input.topicIDs?.join(),
-    `${Boolean(input.attributes?.isAgeRestrictedContent)}`,
-  )
+export const fingerprintOfInput = (
+  input: Pick<DraftUpdate, 'content' | 'leadText'> & Partial<DraftUpdate>,
+) =>
+  fingerprintOf([input.content, input.leadText], input.channelID, input.topicIDs, input.attributes)
+
+/** Whether two fingerprints are of the same text, perhaps with other settings. */
+export const hasSameText = (fingerprint: string, other: string) =>
+  fingerprint.split(' ')[0] === other.split(' ')[0]
 
 /**
  * In characters. A shorter text, such as a name or a line in a list of ingredients, often occurs inside another one by

@@ -8,7 +8,7 @@ import type {
 } from '@/core/data/types'
 import { draftList } from '../../my-content/contentLists'
 import FindDraftByIDQuery from '../../operations/FindDraftByIDQuery'
-import { fingerprintOfDraft, fingerprintOfInput } from './compareTexts'
+import { fingerprintOfDraft, fingerprintOfInput, hasSameText } from './compareTexts'
 
 /** Finds a draft with exactly this text. An earlier attempt may have created it although its response was lost. */
 export const findCreatedDraft = (
@@ -37,5 +37,5 @@ export const findCreatedDraft = (
     )
     return drafts
       .map(result => result.data?.FindDraftByID)
-      .find(draft => draft && fingerprintOfDraft(draft) === fingerprintOfInput(input))
+      .find(draft => draft && hasSameText(fingerprintOfDraft(draft), fingerprintOfInput(input)))
   })

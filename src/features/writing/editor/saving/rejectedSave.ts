@@ -13,7 +13,7 @@ import FindDraftBySlugQuery from '../../operations/FindDraftBySlugQuery'
 import FindLatestStoryPublicationSubmissionByDraftStoryIDQuery from '../../operations/FindLatestStoryPublicationSubmissionByDraftStoryIDQuery'
 import { getDraftUpdate } from '../rules/draftInputs'
 import type { EditorStore } from '../stores/createEditorStore'
-import { fingerprintOfDraft, fingerprintOfInput } from './compareTexts'
+import { fingerprintOfDraft, fingerprintOfInput, hasSameText } from './compareTexts'
 import type { DraftSaver } from './draftSaver'
 import { findPublishedSlug } from './findPublishedSlug'
 import { needsLogin } from './saveFailures'
@@ -40,7 +40,8 @@ export async function findEarlierPublication(
       .catch(() => undefined)
   const compareWithEditor = (stored?: Pick<Draft, 'document' | 'leadText' | 'channel'> | null) => {
     const input = getDraftUpdate(draftData, draft)
-    const hasNewestText = !!stored && fingerprintOfDraft(stored) === fingerprintOfInput(input)
+    const hasNewestText =
+      !!stored && hasSameText(fingerprintOfDraft(stored), fingerprintOfInput(input))
     return { hasNewestText, isNewest: hasNewestText && stored.channel?.id === input.channelID }
   }
 

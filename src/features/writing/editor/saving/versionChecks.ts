@@ -5,7 +5,7 @@ import type { Draft, FindDraftByID, FindDraftByIDVariables } from '@/core/data/t
 import FindDraftByIDQuery from '../../operations/FindDraftByIDQuery'
 import type { EditorStore } from '../stores/createEditorStore'
 import { isSavingForbidden } from '../stores/editorReducer'
-import { containsText, fingerprintOfDraft, fingerprintOfVersion } from './compareTexts'
+import { containsText, fingerprintOfDraft, hasSameText } from './compareTexts'
 import { type DraftSync, isSettled, type TrackedDrafts } from './draftSync'
 import { assertOnlineAndSignedIn, BlockedSaveError } from './saveFailures'
 
@@ -88,8 +88,9 @@ export function createVersionChecks(
     // The draft was published or deleted, and the server will reject the save with the reason.
     if (!serverDraft) return
     const fingerprint = fingerprintOfDraft(serverDraft)
-    const isLatest = fingerprint === fingerprintOfDraft(sync.latest)
-    if (!isLatest && !sync.pendingSaves.includes(fingerprint)) {
+    const latest = fingerprintOfDraft(sync.latest)
+    const hasLatestText = hasSameText(fingerprint, latest)
+    if (!hasLatestText && !hasTextOfPendingSave(sync, fingerprint)) {
       updateCopy(sync)
       if (isOpen(sync)) dispatch({ type: 'disable_editor' })
       // If another device owns the room, this editor is about to close. A reload would take the draft back from that
@@ -97,10 +98,8 @@ export function createVersionChecks(
       if (ownsRoom(sync)) dispatch({ type: 'force_refresh_editor' })
       throw new BlockedSaveError({ type: 'Disable Editing' })
     }
-    const version = fingerprintOfVersion(serverDraft)
-    const isOlderSave =
-      version !== fingerprintOfVersion(sync.latest) && sync.pendingSaves.includes(version)
-    if (!isLatest || isOlderSave) {
+    const isOlderSave = fingerprint !== latest && sync.pendingSaves.includes(fingerprint)
+    if (!hasLatestText || isOlderSave) {
       // A race: an older save from this phone has arrived after the newest one, so the newest changes are unsaved again.
       // The text can be the same, but without the channel that was chosen after it.
       if (isOpen(sync)) dispatch({ type: 'restore_unsaved', fields: {} })
@@ -139,13 +138,17 @@ export function createVersionChecks(
     else enqueue(settleIfStored, sync).catch(() => {})
   }
 
-  function hasLatestText({ latest, settled, pendingSaves }: DraftSync, serverDraft: Draft) {
+  const hasTextOfPendingSave = ({ pendingSaves }: DraftSync, fingerprint: string) =>
+    pendingSaves.some(save => hasSameText(save, fingerprint))
+
+  function isLatestStored(sync: DraftSync, serverDraft: Draft) {
+    const { latest, settled } = sync
     const { document, leadText } = latest
     return (
       containsText(serverDraft, { content: document?.document, leadText }, settled) &&
       // Otherwise the server's version is a save from this phone that may be older than `latest`. `recoverUnsavedCopy`
       // restores the newer text when the draft is next opened.
-      !pendingSaves.includes(fingerprintOfDraft(serverDraft))
+      !hasTextOfPendingSave(sync, fingerprintOfDraft(serverDraft))
     )
   }
 
@@ -156,7 +159,7 @@ export function createVersionChecks(
   async function settleIfStored(sync: DraftSync) {
     if (Date.now() < sync.lateSavesUntil) return
     const serverDraft = await fetchNewest(sync)
-    if (serverDraft ? !hasLatestText(sync, serverDraft) : !sync.isPublished) return
+    if (serverDraft ? !isLatestStored(sync, serverDraft) : !sync.isPublished) return
     settle(sync)
     updateCopy(sync)
   }
