@@ -33,6 +33,12 @@ test.each([
 test.each([
   ['a short line that is only a part of another one', ['kelapa'], ['santan kelapa'], false],
   ['a line that occurs only once', ['Air', 'Air'], ['Air', 'Gula'], false],
+  [
+    'a refrain that occurs only once',
+    ['Pulang ke kampung halaman', 'Pulang ke kampung halaman'],
+    ['Pulang ke kampung halaman', 'Gula'],
+    false,
+  ],
   ['a short line with a full stop', ['Air'], ['Gula', 'Air.'], true],
   ['a continued sentence', ['Kereta datang terlambat'], ['Kereta datang terlambat lagi'], true],
   [

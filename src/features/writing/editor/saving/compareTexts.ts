@@ -73,16 +73,19 @@ export function containsText(
   )
 }
 
-/** Whether each clause of the text is in one of the versions, a short one as often as in the text. */
+/** Whether one of the versions has each clause at least as often as the text has it. */
 function containsClauses(text: string, versions: string[]) {
-  const [clauses, ...others] = [text, ...versions].map(splitIntoClauses)
-  const countIn = (list: Clause[], { words }: Clause) =>
+  const clauses = splitIntoClauses(text)
+  const others = versions.map(version => ({ version, clauses: splitIntoClauses(version) }))
+  const countIn = (list: Clause[], words: string) =>
     list.filter(clause => clause.words === words).length
-  return clauses.every(
-    clause =>
-      (clause.context.length >= MIN_UNIQUE_LENGTH &&
-        versions.some(version => version.includes(clause.context))) ||
-      others.some(other => countIn(other, clause) >= countIn(clauses, clause)),
+  return clauses.every(({ words, context }) =>
+    others.some(
+      other =>
+        countIn(other.clauses, words) >= countIn(clauses, words) ||
+        (context.length >= MIN_UNIQUE_LENGTH &&
+          other.version.split(context).length >= text.split(context).length),
+    ),
   )
 }
 
