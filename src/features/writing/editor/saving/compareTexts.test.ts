@@ -39,6 +39,12 @@ test.each([
     ['Pulang ke kampung halaman', 'Gula'],
     false,
   ],
+  [
+    'only the end of a line that was pasted with a line separator',
+    ['Gula\u2028Garam'],
+    ['Garam'],
+    false,
+  ],
   ['a short line with a full stop', ['Air'], ['Gula', 'Air.'], true],
   ['a continued sentence', ['Kereta datang terlambat'], ['Kereta datang terlambat lagi'], true],
   [

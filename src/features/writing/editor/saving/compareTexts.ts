@@ -101,7 +101,7 @@ interface Clause {
 /** Finds the text between punctuation marks. Those inside numbers and addresses, as in "1.000", don't count. */
 const splitIntoClauses = (text: string): Clause[] =>
   text.split('\n').flatMap(line =>
-    [...line.matchAll(/[^\s.,:;!?…"”’)].*?(?=[.,:;!?…"”’)]+(\s|$)|$)/g)].map(
+    [...line.matchAll(/[^\s.,:;!?…"”’)].*?(?=[.,:;!?…"”’)]+(\s|$)|$)/gs)].map(
       ({ 0: words, index }) => ({
         words,
         context: line
