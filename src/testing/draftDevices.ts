@@ -287,6 +287,8 @@ class App {
       const publication = await findEarlierPublication(store, client, failure)
       if (!publication?.isNewest) return store.dispatch({ type: 'editor_is_done_publishing' })
     }
+    // The writer has opened the draft again during the request.
+    if (store.getState().editorState.draft !== draft) this.device.server.hasLostPublication = true
     saver.markAsSaved(draft)
     this.showMyContent()
   }

@@ -28,7 +28,7 @@ export class Server {
   stories: (Draft & { contentPublish: object })[] = []
   /** Whether the draft waits for review, and no save can change it. */
   isSubmitted = false
-  /** Whether the draft may be published or submitted although the device got no response. */
+  /** Whether the draft could be changed after it was published or submitted, because no response had arrived. */
   hasLostPublication = false
   readonly log: string[] = []
   /** Words that were removed on purpose, so that the test doesn't report them as lost. */
