@@ -92,8 +92,8 @@ function containsClauses(text: string, versions: string[]) {
 interface Clause {
   words: string
   /**
-   * The words, and before a short clause also the end of the text in front of it. By this the clause is also found after
-   * somebody has continued it.
+   * The words, and before a short clause also the end of the text in front of it. By this the clause is also found
+   * after somebody has continued it.
    */
   context: string
 }

@@ -33,8 +33,8 @@ function findLostWords({ log, erased, hasLostPublication, newest }: Server, devi
   const needlessDrafts = newDrafts.filter(
     words => !words.some(isMissingIn(draft)) && restored.every(word => words.includes(word)),
   )
-  // With one device, a removed word must not come back, and no text may end up in a new draft, unless it was changed after
-  // a publication whose response was lost. With two devices both can be correct.
+  // With one device, a removed word must not come back, and no text may end up in a new draft, unless it was changed
+  // after a publication without a response. With two devices both can be correct.
   const wrongTexts = hasLostPublication ? needlessDrafts : [restored, newDrafts].flat()
   const hasPassed = lost.length === 0 && (devices.length > 1 || wrongTexts.length === 0)
   const result = [`Lost: ${lost}`, `Not removed: ${restored}`, `In new drafts: ${newDrafts}`]
