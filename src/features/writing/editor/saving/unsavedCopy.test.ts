@@ -72,11 +72,11 @@ test.each([
   ['kept if the draft can be opened again', 61, ['A'], { id: '8' }, true],
   ['kept while an older save can still arrive', 1, ['A'], null, true],
   ['kept if a later save has failed', 61, ['A', 'B'], null, true],
-])('the copy of a saved text is %s', async (_name, minutes, ownVersions, FindDraftByID, isKept) => {
+])('the copy of a saved text is %s', async (_name, minutes, ownWords, FindDraftByID, isKept) => {
   const { draftData } = createEditorStore().getState()
   const data = { ...draftData, id: '8', author: { id: 'u3' } }
   const savedAt = new Date(Date.now() - minutes * 60_000).toISOString()
-  setMap('unsaved-draft:8', { draftData: data, changes: [], ownVersions, savedAt })
+  setMap('unsaved-draft:8', { draftData: data, changes: [], ownWords, savedAt })
   const { client } = mockClient({ findDraftByID: { FindDraftByID } })
   expect(await rescueUnsavedCopies(client, 'u3')).toBe(false)
   expect(keyValues.keys().includes('unsaved-draft:8')).toBe(isKept)

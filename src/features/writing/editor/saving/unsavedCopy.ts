@@ -52,8 +52,8 @@ interface UnsavedCopy {
   changes: (keyof DraftData)[]
   slug: string
   /** Fingerprints: first that of the newest version that the server has returned, then those of the pending saves. */
-  ownVersions: string[]
-  /** When the server stored the version with the fingerprint `ownVersions[0]`, by the server's clock. */
+  ownWords: string[]
+  /** When the server stored the version with the fingerprint `ownWords[0]`, by the server's clock. */
   savedAt?: string | null
   /** The last version that no earlier save could overwrite any more. */
   settled?: StoredText
@@ -121,16 +121,16 @@ const settingFields: (keyof DraftData)[] = [
 ]
 
 function restoreCopy(copy: UnsavedCopy, draft: Draft, { dispatch, getState }: EditorStore) {
-  const { draftData, changes, ownVersions, settled, savedAt } = copy
-  const isSaved = changes.length === 0 && ownVersions.length === 1
+  const { draftData, changes, ownWords, settled, savedAt } = copy
+  const isSaved = changes.length === 0 && ownWords.length === 1
   const newerBy = Date.parse(draft.updatedAt ?? '') - Date.parse(savedAt ?? '')
   if (isSaved && newerBy > SEEN_AFTER) return removeUnsavedCopy(draft.id)
   const input = getDraftUpdate(draftData, draft)
   const newest = fingerprintOfInput(input)
   const stored = fingerprintOfDraft(draft)
-  const [latest, ...pendingSaves] = ownVersions
+  const [latest, ...pendingSaves] = ownWords
   // Also true for an older save from this phone that has reached the server after a newer one.
-  const isFromThisPhone = ownVersions.some(own => hasSameText(own, stored))
+  const isFromThisPhone = ownWords.some(own => hasSameText(own, stored))
   const hasAllText =
     hasSameText(newest, stored) || (!isFromThisPhone && containsText(draft, input, settled))
   const pickChanged = (names: (keyof DraftData)[]) => names.filter(name => changes.includes(name))
@@ -170,12 +170,12 @@ async function createDraftsFromCopies(client: ApolloClient, writerID: string, re
   for (const key of keysOfCopies(PREFIX)) {
     const copy = readCopy(key)
     if (copy?.draftData.author?.id !== writerID) continue
-    const { draftData, changes, input, ownVersions, savedAt } = copy
+    const { draftData, changes, input, ownWords, savedAt } = copy
     // Saved text isn't rescued: if its draft was deleted, the text was deleted on purpose.
     if (!input && changes.length === 0) {
       // If the app ends within a minute after the draft was published, its copy is still here. After a failed save it
       // stays, because `savedAt` is the time of an earlier one.
-      const isOld = ownVersions.length === 1 && Date.parse(savedAt ?? '') < Date.now() - SEEN_AFTER
+      const isOld = ownWords.length === 1 && Date.parse(savedAt ?? '') < Date.now() - SEEN_AFTER
       const { id } = draftData
       if (isOld && (await isMissing(client, FindDraftByIDQuery.query, { id }, context))) {
         removeCopy(key)
