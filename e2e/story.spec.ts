@@ -147,6 +147,9 @@ test('the pictures of a gallery open in full screen, and can be swiped', async (
   await page.getByTestId('gallery-image').locator('visible=true').nth(1).click()
   await expect(page.getByText('2/4')).toBeVisible()
   await expect(page.getByText('Gol pertama')).toBeVisible()
+  // At first the viewer ignores touches, which may be the second tap of a double tap.
+  const findTouchedElement = () => document.elementFromPoint(206, 400)?.tagName
+  await expect.poll(() => page.evaluate(findTouchedElement)).toBe('IMG')
   await page.mouse.move(206, 400)
   await page.mouse.wheel(412, 0)
   await expect(page.getByText('3/4')).toBeVisible()
