@@ -34,6 +34,10 @@ export function WebView(props: WebViewProps) {
     if (hasEndedEarly && !('packaged' in props.source)) return
     setInstance({ number: instance.number + 1, mountedAt: Date.now() })
   }
+  const openWindow = (url: string) => {
+    if (url === 'about:blank' || allowsNavigation?.(url, true) === false) return
+    links.openURL(url).catch(() => {})
+  }
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
@@ -57,7 +61,13 @@ export function WebView(props: WebViewProps) {
       // doesn't scroll.
       nestedScrollEnabled={props.scrollEnabled ?? true}
       originWhitelist={['*']}
-      setSupportMultipleWindows={false}
+      // If this is off, Android replaces the page. If it is on, a page can open one window after each touch.
+      setSupportMultipleWindows={!props.opensWindowsInside}
+      onOpenWindow={
+        props.opensWindowsInside
+          ? undefined
+          : ({ nativeEvent }) => openWindow(nativeEvent.targetUrl)
+      }
       allowsInlineMediaPlayback={props.playsInline ?? true}
       mediaPlaybackRequiresUserAction={!props.autoPlaysMedia}
       allowsFullscreenVideo={props.allowsFullscreen}

@@ -62,6 +62,11 @@ export interface WebViewProps {
    * `isJustTouched`.
    */
   allowsNavigation?: (url: string, isJustTouched: boolean) => boolean
+  /**
+   * Whether a link that asks for a new window, as most links in embedded posts do, replaces the page. Only for screens
+   * with a way back to it. By default such a link opens outside the app.
+   */
+  opensWindowsInside?: boolean
   onTouchStart?: () => void
   style?: StyleProp<ViewStyle>
   testID?: string

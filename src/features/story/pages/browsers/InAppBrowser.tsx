@@ -44,6 +44,7 @@ function Browser({ url, close }: { url: string; close: () => void }) {
           ref={webView}
           source={{ uri: loadableURL }}
           allowsFullscreen
+          opensWindowsInside
           onLoadProgress={setProgress}
           onLoadEnd={() => setProgress(1)}
           renderFailure={() => <FailedPage onRetry={() => webView.current?.reload()} />}

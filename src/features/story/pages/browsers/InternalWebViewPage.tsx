@@ -99,6 +99,7 @@ function OwnSitePage({ url, accessToken, onRedirect }: OwnSitePageProps) {
         ref={webView}
         source={{ uri: url, headers: getHeaders(url, accessToken) }}
         allowsFullscreen
+        opensWindowsInside
         onLoadProgress={reportProgress}
         onLoadEnd={() => {
           hasLoaded.current = true
