@@ -17,6 +17,15 @@ test('a new video plays at once if the previous one was started', () => {
   expect(page()).toBe('https://siaran.example/langsung')
 })
 
+test('a video that can’t be loaded can be started again', async () => {
+  render(widget({ videoURL: 'https://siaran.example/langsung' }))
+  fireEvent.press(screen.getByLabelText('play-video'))
+  const failure = { nativeEvent: { description: 'net::ERR_INTERNET_DISCONNECTED' } }
+  await fireEvent(screen.getByTestId('video-page'), 'error', failure)
+  fireEvent.press(screen.getByLabelText('play-video'))
+  expect(screen.getByTestId('video-page')).toBeTruthy()
+})
+
 test('a given player replaces the video, and without any video there is a notice', () => {
   render(widget({ player: <Text>Pemutar</Text> }))
   expect(screen.getByText('Pemutar')).toBeTruthy()
