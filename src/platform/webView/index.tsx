@@ -71,6 +71,8 @@ export function WebView(props: WebViewProps) {
       allowsInlineMediaPlayback={props.playsInline ?? true}
       mediaPlaybackRequiresUserAction={!props.autoPlaysMedia}
       allowsFullscreenVideo={props.allowsFullscreen}
+      // Android would give every page the reader's location without asking, once the app has the permission.
+      geolocationEnabled={false}
       {...sourceProps(props)}
       // iOS reports an error if the last value of a script can't be serialized.
       injectedJavaScript={`${script};\ntrue;`}
