@@ -46,7 +46,7 @@ export function RegisterForm({ email }: { email: Field }) {
   return (
     <>
       <FormInputValidation
-        type="text"
+        type="email"
         qaTag="form-input-email"
         placeholder={t('common:email', 'Email')}
         constraints={email.rules}
@@ -64,7 +64,6 @@ export function RegisterForm({ email }: { email: Field }) {
           autoCapitalize: 'none',
           autoComplete: 'email',
           textContentType: 'emailAddress',
-          inputMode: 'email',
         }}
       />
       {/* While the button is disabled a press must blur the field: that validates the email and enables the button. */}

@@ -41,7 +41,7 @@ export function EmailLoginForm({ isRejected, isBusy, onSubmit }: Props) {
   return (
     <>
       <FormInputValidation
-        type="text"
+        type="email"
         qaTag="form-input-email"
         placeholder={t('common:email', 'Email')}
         constraints={emailRules}
@@ -53,7 +53,6 @@ export function EmailLoginForm({ isRejected, isBusy, onSubmit }: Props) {
           autoCapitalize: 'none',
           autoComplete: 'email',
           textContentType: 'emailAddress',
-          inputMode: 'email',
           returnKeyType: 'next',
           submitBehavior: 'submit',
           onSubmit: () => passwordField.current?.focus(),

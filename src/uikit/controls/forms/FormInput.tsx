@@ -19,6 +19,7 @@ type FieldType = 'text' | 'password' | 'number' | 'email' | 'tel' | 'textarea' |
 /** Value, handlers and settings of the text input. */
 interface InputProps extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'editable'> {
   disabled?: boolean
+  /** For the types in `typesWithoutSpaces`, `text` has no spaces around it. */
   onChange?: (text: string) => void
   onSubmit?: (event: TextInputSubmitEditingEvent) => void
 }
@@ -56,6 +57,8 @@ const keyboards: Partial<Record<FieldType, TextInputProps['keyboardType']>> = {
   url: 'default',
 }
 
+const typesWithoutSpaces: (FieldType | undefined)[] = ['email', 'url', 'tel', 'number']
+
 const sizeStyles = {
   regular: { fontSize: 16, paddingVertical: 5, paddingHorizontal: 12, line: 38, area: 102 },
   small: { fontSize: 14, paddingVertical: 2, paddingHorizontal: 8, line: 30, area: 86 },
@@ -88,6 +91,8 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
   const [isRevealed, setIsRevealed] = useState(false)
   const [isFocused, setIsFocused] = useState(false)
   const { disabled, onChange, onSubmit, style, ...settings } = inputProps
+  const keepsSpaces = !typesWithoutSpaces.includes(type)
+  const trimmed = useTrimmedText(settings.value, onChange)
   const sizeStyle = size === 'small' ? sizeStyles.small : sizeStyles.regular
   const isArea = type === 'textarea'
   const isPassword = type === 'password'
@@ -130,7 +135,8 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
           underlineColorAndroid="transparent"
           secureTextEntry={isPassword && !isRevealed}
           editable={!disabled}
-          onChangeText={onChange}
+          value={keepsSpaces ? settings.value : trimmed.value}
+          onChangeText={keepsSpaces ? onChange : trimmed.change}
           onSubmitEditing={onSubmit}
           onFocus={event => {
             settings.onFocus?.(event)
@@ -189,6 +195,21 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
     </View>
   )
 })
+
+/**
+ * Keyboards add a space after a suggested email or phone number. `onChange` gets the text without it, because nobody
+ * would see why it is rejected. The field keeps the space: replacing its text would disturb the keyboard.
+ */
+function useTrimmedText(value?: string, onChange?: (text: string) => void) {
+  const [typed, setTyped] = useState('')
+  return {
+    value: typed.trim() === value ? typed : value,
+    change(text: string) {
+      setTyped(text)
+      onChange?.(text.trim())
+    },
+  }
+}
 
 interface AddOnProps {
   addOn?: ReactNode

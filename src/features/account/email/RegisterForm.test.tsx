@@ -1,0 +1,24 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fakeFetch } from '@/testing/fakeFetch'
+import { emailRules } from '../login/fieldRules'
+import { useField } from '../login/useField'
+import { RegisterForm } from './RegisterForm'
+
+jest.mock('@/navigation/routes')
+jest.mock('@/shell/alerts/first', () => ({ useAlert: () => ({}) }))
+jest.mock('@/tracking/layer', () => ({ useTracking: () => ({ trackEvent: jest.fn() }) }))
+
+const Form = () => <RegisterForm email={useField(emailRules)} />
+
+test('the space that a keyboard adds to a suggested email is not sent', async () => {
+  const requests = fakeFetch(() => ({ body: { is_new_user: true } }))
+  render(<Form />)
+  const field = screen.getByLabelText('text-form-input-email')
+  fireEvent(field, 'focus')
+  fireEvent.changeText(field, 'wulan@surel.example ')
+  // The space stays in the field, because a shorter text would disturb the keyboard.
+  expect(field.props.value).toBe('wulan@surel.example ')
+  fireEvent(field, 'blur')
+  await act(async () => fireEvent.press(screen.getByLabelText('btn-submit-register')))
+  expect(requests.map(({ body }) => body)).toEqual([{ email: 'wulan@surel.example' }])
+})
