@@ -14,17 +14,11 @@ interface Props extends Omit<FormInputProps, 'errorText'> {
 export function FormInputValidation(props: Props) {
   const { type, constraints, error, onInvalid, inputProps, ...input } = props
   const { errorAlignRight: _unused, ...others } = input
-  const check = () => onInvalid?.(findFieldError(inputProps?.value, constraints))
   const field = {
     ...others,
     inputProps: {
       ...inputProps,
-      onEndEditing: check,
-      // The browser has no `onEndEditing` event.
-      onBlur: (event => {
-        inputProps?.onBlur?.(event)
-        check()
-      }) satisfies NonNullable<FormInputProps['inputProps']>['onBlur'],
+      onEndEditing: () => onInvalid?.(findFieldError(inputProps?.value, constraints)),
     },
   }
   return type === 'password' ? (

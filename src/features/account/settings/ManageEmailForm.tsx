@@ -125,7 +125,7 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
               // valid.
               if (error) check(text)
             },
-            onBlur: () => check(entry),
+            onEndEditing: () => check(entry),
             onSubmit: () => {
               if (canSave) save()
             },

@@ -1,5 +1,6 @@
-import { memo, type ReactNode, type Ref, useState } from 'react'
+import { memo, type ReactNode, type Ref, useEffect, useState } from 'react'
 import {
+  Keyboard,
   StyleSheet,
   TextInput,
   type TextInputProps,
@@ -17,10 +18,13 @@ import { InputableContainer } from './InputableContainer'
 type FieldType = 'text' | 'password' | 'number' | 'email' | 'tel' | 'textarea' | 'url'
 
 /** Value, handlers and settings of the text input. */
-interface InputProps extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'editable'> {
+interface InputProps
+  extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'onEndEditing' | 'editable'> {
   disabled?: boolean
   /** For the types in `typesWithoutSpaces`, `text` has no spaces around it. */
   onChange?: (text: string) => void
+  /** Called when the field loses the focus, and when the keyboard closes after the reader has typed. */
+  onEndEditing?: () => void
   onSubmit?: (event: TextInputSubmitEditingEvent) => void
 }
 
@@ -90,9 +94,10 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
   const { fontFamily } = useUikit()
   const [isRevealed, setIsRevealed] = useState(false)
   const [isFocused, setIsFocused] = useState(false)
-  const { disabled, onChange, onSubmit, style, ...settings } = inputProps
+  const { disabled, onChange, onEndEditing, onSubmit, style, ...settings } = inputProps
   const keepsSpaces = !typesWithoutSpaces.includes(type)
   const trimmed = useTrimmedText(settings.value, onChange)
+  const setIsEditing = useKeyboardClose(onEndEditing)
   const sizeStyle = size === 'small' ? sizeStyles.small : sizeStyles.regular
   const isArea = type === 'textarea'
   const isPassword = type === 'password'
@@ -136,7 +141,11 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
           secureTextEntry={isPassword && !isRevealed}
           editable={!disabled}
           value={keepsSpaces ? settings.value : trimmed.value}
-          onChangeText={keepsSpaces ? onChange : trimmed.change}
+          onChangeText={text => {
+            setIsEditing(true)
+            if (keepsSpaces) onChange?.(text)
+            else trimmed.change(text)
+          }}
           onSubmitEditing={onSubmit}
           onFocus={event => {
             settings.onFocus?.(event)
@@ -144,7 +153,9 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
           }}
           onBlur={event => {
             settings.onBlur?.(event)
+            onEndEditing?.()
             setIsFocused(false)
+            setIsEditing(false)
           }}
           {...others}
           keyboardType={type && keyboards[type]}
@@ -209,6 +220,20 @@ function useTrimmedText(value?: string, onChange?: (text: string) => void) {
       onChange?.(text.trim())
     },
   }
+}
+
+/**
+ * Android's back button closes the keyboard without a blur. Some phones also close it when the focus moves to a password,
+ * to open another one, so `onClose` is only called after the reader has typed in this field.
+ */
+function useKeyboardClose(onClose?: () => void) {
+  const [isEditing, setIsEditing] = useState(false)
+  useEffect(() => {
+    if (!isEditing || !onClose) return
+    const subscription = Keyboard.addListener('keyboardDidHide', onClose)
+    return () => subscription.remove()
+  }, [isEditing, onClose])
+  return setIsEditing
 }
 
 interface AddOnProps {

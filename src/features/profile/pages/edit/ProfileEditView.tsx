@@ -74,7 +74,7 @@ export function ProfileEditView({ userData, alert, params }: Props) {
       value: form[field],
       maxLength,
       onChange: (text: string) => change({ [field]: text }),
-      onBlur: validateForm,
+      onEndEditing: validateForm,
       ...(field === 'websiteURL' && urlKeyboard),
       ...(field === 'name' && { ...focusesNext, onSubmit: () => biography.current?.focus() }),
     },
