@@ -38,6 +38,18 @@ test('a chosen user is mentioned in the sent comment', async () => {
   await flushPromises()
 })
 
+test('the last letters are sent even if React has not rendered them yet', async () => {
+  const onCommentSubmit = jest.fn()
+  renderEditor({ onCommentSubmit })
+  type('Saya setuj')
+  act(() => {
+    type('Saya setuju')
+    fireEvent.press(screen.getByTestId('send'))
+  })
+  expect(onCommentSubmit.mock.calls[0][3].text).toBe('Saya setuju')
+  await flushPromises()
+})
+
 test.each([
   ['satu dua', 'dua'],
   ['nol satu', 'nol satu'],

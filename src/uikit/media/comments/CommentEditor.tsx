@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import {
   type BlurEvent,
   type FocusEvent,
@@ -96,6 +96,11 @@ export function CommentEditor(props: CommentEditorProps) {
   const [content, setContent] = useState(() =>
     typeof props.value === 'string' ? readMentionMarkup(props.value) : (props.value ?? empty),
   )
+  // On a busy phone "send" can be pressed before React has rendered the last letters.
+  const newest = useRef(content)
+  useLayoutEffect(() => {
+    newest.current = content
+  }, [content])
   // Only set right after the text was changed by code. Otherwise the system controls the caret.
   const [forcedCaret, setForcedCaret] = useState<number>()
   const [addressee, setAddressee] = useState<MentionedUser>()
@@ -137,11 +142,12 @@ export function CommentEditor(props: CommentEditorProps) {
 
   const send = () => {
     const { onCommentSubmit, autoClear } = props
-    if (!content.text || !onCommentSubmit) return
-    const [document, mentionedUserIDs] = toCommentDocument(content)
+    const sent = newest.current
+    if (!sent.text || !onCommentSubmit) return
+    const [document, mentionedUserIDs] = toCommentDocument(sent)
     // Text that is typed while the comment is being sent belongs to the next comment.
-    const clear = () => setContent(current => removeSentText(current, content.text))
-    onCommentSubmit(document, clear, mentionedUserIDs, content)
+    const clear = () => setContent(current => removeSentText(current, sent.text))
+    onCommentSubmit(document, clear, mentionedUserIDs, sent)
     if (autoClear) setContent(empty)
   }
 
@@ -188,6 +194,7 @@ export function CommentEditor(props: CommentEditorProps) {
                   }
                   onChangeText={text => {
                     setForcedCaret(undefined)
+                    newest.current = changeText(newest.current, text)
                     setContent(current => changeText(current, text))
                     if (!text) props.onEmpty?.()
                   }}
