@@ -6,7 +6,7 @@ import { RouteActions } from '@/navigation/routes'
 import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
 import { keepFocus } from '@/platform/textField'
 import { useAlert } from '@/shell/alerts/first'
-import { type PhoneNumber, readPhoneNumber } from '@/shell/sharedUtils/readPhoneNumber'
+import { readPhoneNumber } from '@/shell/sharedUtils/readPhoneNumber'
 import { t } from '@/shell/texts'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -53,8 +53,10 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
   /** The number in the confirmation dialog: empty for a removal, null while the dialog is closed. */
   const [numberToConfirm, setNumberToConfirm] = useState<string | null>(null)
 
+  const number = readPhoneNumber(text)
+  const isUnchanged = number !== null && number.national === stored
   const isRemoval = !text && Boolean(stored)
-  const isDone = Boolean(text) && text === stored && user?.phoneVerified === true
+  const isDone = isUnchanged && user?.phoneVerified === true
   const isBusy = userLoading || isSending || isSaving
   const isDisabled = isBusy || isDone || !isSolved
   const rules = isRemoval ? [] : phoneNumberRules
@@ -107,7 +109,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
    * Checks the number, and sends a code or opens the confirmation. Returns the `submit_information` of the tracking
    * event.
    */
-  const send = (number: PhoneNumber | null) => {
+  const send = () => {
     const failure = findFieldError(text, rules)
     setInputError(failure)
     if (failure) return 'verification_phone_number'
@@ -119,7 +121,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
       setInputError('Hanya dapat menerima nomor Indonesia')
       return 'verification_phone_number'
     }
-    if (isSetting && text !== stored) {
+    if (isSetting && !isUnchanged) {
       openConfirmation(number.e164)
       return 'edit_phone_number'
     }
@@ -129,8 +131,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
 
   const submit = () => {
     if (isDisabled) return
-    const number = readPhoneNumber(text)
-    const submit_information = send(number)
+    const submit_information = send()
     trackEvent({
       name: EventTypes.CLICK_SUBMIT_PHONE,
       context: { no_hp: number?.e164 ?? text, ...(isSetting && { submit_information }) },

@@ -32,6 +32,7 @@ test.each([
   ['0812-345-678', 'Hanya dapat diisi dengan angka'],
   ['0812345678901234567', 'Maksimal 18 karakter'],
   ['081234567890', ''],
+  ['+6281234567890', ''],
 ])('the phone number "%s" gets the error "%s"', (typed, message) => {
   expect(findFieldError(typed, phoneNumberRules)).toBe(message)
 })
