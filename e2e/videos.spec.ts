@@ -319,7 +319,8 @@ test('a topic from the searchable list can be chosen while the videos of another
   const chip = labelled(page, 'video-topic-0')
   await chip.click()
   await visibleText(page, 'Lihat Topik Lainnya').click()
-  await page.getByPlaceholder('Cari Kategori').fill('USAHA')
+  // Keyboards add a space after a suggested word.
+  await page.getByPlaceholder('Cari Kategori').fill('USAHA ')
   await page.getByTestId('modal-content').getByText('Usaha Kecil').click()
   await expect(chip).toHaveText('Usaha Kecil')
   await expect(visibleText(page, 'Warung kecil yang mencatat dengan suara')).toBeVisible()

@@ -34,7 +34,7 @@ test('a retry fetches the page that failed, or searches for the text typed since
   await screen.findByText('kabar 2')
   expect(topics()).toEqual(['kabar 1', 'kabar 2'])
 
-  search('kereta')
+  search('kereta ')
   fireEvent.press(await findRetry())
   await screen.findByText('kereta 1')
   expect(topics()).toEqual(['kereta 1'])

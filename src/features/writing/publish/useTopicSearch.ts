@@ -23,6 +23,7 @@ interface Request {
 export function useTopicSearch() {
   const client = useApolloClient()
   const [text, setText] = useState('')
+  const searched = text.trim()
   const [results, setResults] = useState<Results>()
   const [status, setStatus] = useState<'idle' | 'loading' | 'failed'>('idle')
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -53,7 +54,7 @@ export function useTopicSearch() {
     if (query.length >= MIN_LENGTH) void fetchPage({ query, cursor: '1', previous: [] })
   }
 
-  const isSearchable = text.length >= MIN_LENGTH
+  const isSearchable = searched.length >= MIN_LENGTH
   return {
     text,
     results: isSearchable ? results : undefined,
@@ -61,9 +62,9 @@ export function useTopicSearch() {
     changeText(next: string) {
       setText(next)
       clearTimeout(timer.current)
-      timer.current = setTimeout(() => search(next), TYPING_PAUSE)
+      timer.current = setTimeout(() => search(next.trim()), TYPING_PAUSE)
     },
-    searchNow: () => search(text),
+    searchNow: () => search(searched),
     fetchMore() {
       if (status !== 'idle' || !isSearchable || !results?.nextCursor) return
       const { query, nextCursor: cursor, topics: previous } = results
@@ -72,8 +73,8 @@ export function useTopicSearch() {
     retry() {
       const failed = lastRequest.current
       // The writer may have changed the search text since the failure.
-      if (failed?.query === text) void fetchPage(failed)
-      else search(text)
+      if (failed?.query === searched) void fetchPage(failed)
+      else search(searched)
     },
   }
 }

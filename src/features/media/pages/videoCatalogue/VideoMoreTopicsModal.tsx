@@ -16,7 +16,8 @@ interface Props extends TopicChoice {
 
 export function VideoMoreTopicsModal({ topics, activeSelectedTopic, ...props }: Props) {
   const [searchText, setSearchText] = useState('')
-  const shown = topics.filter(({ name }) => name?.toLowerCase().includes(searchText.toLowerCase()))
+  const searched = searchText.trim().toLowerCase()
+  const shown = topics.filter(({ name }) => name?.toLowerCase().includes(searched))
 
   const renderRow = (name: string | null, slug?: string) => (
     <TouchableOpacity

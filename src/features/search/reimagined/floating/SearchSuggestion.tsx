@@ -14,8 +14,8 @@ interface Props {
 
 /** Topics that match the text in the search field. */
 export function SearchSuggestion({ visible, value, onSelect }: Props) {
-  const query = useDebounced(value, 300)
-  const isEnabled = visible && query.trim().length >= 2
+  const query = useDebounced(value.trim(), 300)
+  const isEnabled = visible && query.length >= 2
   const { data, loading } = useSearchAllTopicsV2Query({
     variables: { query, cursor: '1', cursorType: 'PAGE', size: 5 },
     fetchPolicy: 'network-only',
