@@ -20,7 +20,8 @@ export function FormPassword({
       {...others}
       type={visible ? 'text' : 'password'}
       addOnRight={disableToggleVisibility ? undefined : eye}
-      inputProps={{ ...inputProps, secureTextEntry: !visible }}
+      // With `autoCorrect` the keyboard would learn a password that is visible.
+      inputProps={{ ...inputProps, secureTextEntry: !visible, autoCorrect: false }}
     />
   )
 }

@@ -80,7 +80,12 @@ function TextAnswer({ type, maximum, pattern, ...props }: TextProps) {
       type={type}
       placeholder={question.addOns?.placeholder ?? ''}
       maximumCharacter={maximum}
-      inputProps={{ value, onChange }}
+      inputProps={{
+        value,
+        onChange,
+        // A keyboard that corrects words goes on with the rejected one, and its remaining letters would be lost.
+        autoCorrect: pattern ? false : undefined,
+      }}
     />
   )
 }

@@ -139,6 +139,8 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
           placeholderTextColor={colors[scheme.input.textPlaceholder]}
           underlineColorAndroid="transparent"
           secureTextEntry={isPassword && !isRevealed}
+          // Otherwise the keyboard would learn a password that is visible.
+          autoCorrect={isPassword ? false : settings.autoCorrect}
           editable={!disabled}
           value={keepsSpaces ? settings.value : trimmed.value}
           onChangeText={text => {
