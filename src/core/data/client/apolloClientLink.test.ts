@@ -149,6 +149,16 @@ test('a request has headers for the token, the version and the caller’s contex
   })
 })
 
+test('Android’s HTTP client may send queries and likes again, but no other mutation', async () => {
+  const requests = fakeFetch(respondToAll)
+  const client = apolloClient(tracker)
+  const like = { mutation: likeMutation, variables: { like: {} } }
+  await find(client, 'a')
+  await client.mutate({ ...like, context: { debounceKey: 's1-like' } })
+  await client.mutate(like)
+  expect(requests.map(({ headers }) => headers.connection)).toEqual([undefined, undefined, 'close'])
+})
+
 test('of several quick taps only the last is sent, and all get its result', async () => {
   jest.useFakeTimers()
   const requests = fakeFetch(respondToAll)

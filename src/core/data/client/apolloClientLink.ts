@@ -90,6 +90,9 @@ function headerLink() {
         'content-type': Header.ContentType.TEXT,
         'release-version': `${device.systemName}-v${device.appVersion}`,
         ...(captchaToken && { 'captcha-token-key': captchaToken }),
+        // If a connection breaks before the response, Android's HTTP client sends the request again, and a comment would
+        // be posted twice. With this header it doesn't (see the patch for `expo`). Browsers ignore the header.
+        ...(!mayRepeat(operation) && { connection: 'close' }),
       },
       // A retry must not have the HTTP method that `PersistedQueryLink` has set for the previous attempt.
       http: undefined,
