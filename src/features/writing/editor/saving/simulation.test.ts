@@ -141,6 +141,11 @@ test.each<[string, string, string[]]>([
     [],
   ],
   [
+    'another device publishes the draft without the words of a slow save',
+    'P open, 20, P type, 40, P slow, P type, 4, L open, 50, L publish, 100',
+    ['P0', 'P1'],
+  ],
+  [
     'the connection is lost and the storage full',
     'P open, 5, P fillStorage, P loseSignal, P type, 5, P close, 10, P reconnect, P open, 10',
     [],
