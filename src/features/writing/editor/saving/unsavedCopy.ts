@@ -46,6 +46,10 @@ const STORAGE_FULL =
  */
 const SEEN_AFTER = 60 * 60_000
 
+/**
+ * Don't rename these fields: phones still have copies from earlier versions of the app, and a draft with a copy that
+ * can't be read doesn't open.
+ */
 interface UnsavedCopy {
   draftData: DraftData
   /** The fields that were changed since the last successful save. Another device may have changed the other fields. */
