@@ -72,3 +72,14 @@ test.each([
   )
   expect(containsText({ document: { document } } as Draft, { content } as DraftUpdate)).toBe(hasAll)
 })
+
+test('a text of 100,000 words is compared within a few seconds', () => {
+  const lines = Array.from({ length: 25_000 }, (_, index) =>
+    paragraph(`Kereta ${index} datang lagi.`),
+  )
+  const content = storyOf(...lines)
+  const start = performance.now()
+  const draft = { document: { document: content } } as Draft
+  expect(containsText(draft, { content } as DraftUpdate)).toBe(true)
+  expect(performance.now() - start).toBeLessThan(4000)
+})
