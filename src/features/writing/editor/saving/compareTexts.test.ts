@@ -60,6 +60,12 @@ test.each([
     true,
   ],
   [
+    'a full stop in place of the space that a phone keyboard has added',
+    ['Di rumah nenek '],
+    ['Di rumah nenek.'],
+    true,
+  ],
+  [
     'a short item that is a part of another one',
     ['Gula, garam, air, kelapa'],
     ['Gula, garam, air, santan kelapa'],
