@@ -107,7 +107,7 @@ function ResendLine() {
         ? `Kode dapat dikirim ulang dalam ${formatCountdown(seconds)} detik`
         : 'Belum dapat kode verifikasi? '}
       {!started && (
-        <Text size="small" color="blue" accessibilityRole="button" onPress={resend}>
+        <Text size="small" color="blue" accessibilityRole="link" onPress={resend}>
           Kirim Ulang
         </Text>
       )}
