@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
-import { appState } from '@/platform/appState'
 import { attribution, type InstallConversion } from '@/platform/attribution'
 import { device } from '@/platform/device'
 import { settings } from '@/settings'
@@ -18,19 +17,17 @@ export function AppsFlyerInitiator({
   const openPath = useEffectEvent(useOpenFromOutside())
   useEffect(() => {
     const open = (url?: string) => url && _handleOpenURL({ url }, path => openPath(path))
-    const stopInstalls = attribution.onInstallConversion(conversion => open(firstLink(conversion)))
+    // The service can report an installation several times, but its link is opened only once.
+    const stopInstalls = attribution.onInstallConversion(conversion => {
+      const link = firstLink(conversion)
+      if (link) stopInstalls()
+      open(link)
+    })
     const stopLinks = attribution.onDeepLink(({ data }) => open(data?.deep_link_value))
     start(tracker)
-    let previous = appState.current()
-    const stopStates = appState.onChange(next => {
-      // Once the reader has left the app and returned, the link that led to its installation isn't opened any more.
-      if (next === 'active' && previous !== 'active') stopInstalls()
-      previous = next
-    })
     return () => {
       stopInstalls()
       stopLinks()
-      stopStates()
     }
   }, [tracker])
   return children
