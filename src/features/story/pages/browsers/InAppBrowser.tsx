@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
 import { backButton } from '@/platform/backButton'
+import { KeyboardAvoidingPage } from '@/platform/keyboard'
 import { share } from '@/platform/share'
 import { WebView, type WebViewHandle } from '@/platform/webView'
 import { colors, Icon, Text, useTheme, View } from '@/uikit'
@@ -12,7 +13,11 @@ import { ProgressLine } from './ProgressLine'
 /** Shows any web page, below a bar with its domain. */
 export default function InAppBrowser({ route, navigation }: BrowserScreenProps) {
   const url = getScreenURL(route)
-  return <Browser key={url} url={url} close={() => navigation.goBack()} />
+  return (
+    <KeyboardAvoidingPage>
+      <Browser key={url} url={url} close={() => navigation.goBack()} />
+    </KeyboardAvoidingPage>
+  )
 }
 
 function Browser({ url, close }: { url: string; close: () => void }) {

@@ -6,11 +6,11 @@ import { NotFoundView } from '@/navigation/NotFoundView'
 import { RouteActions } from '@/navigation/routes'
 import { useOpenPath } from '@/navigation/useOpenPath'
 import { device } from '@/platform/device'
+import { KeyboardAvoidingPage } from '@/platform/keyboard'
 import { type NavigationState, WebView, type WebViewHandle } from '@/platform/webView'
 import { settings } from '@/settings'
 import type { ReleaseStage } from '@/settings/readSettings'
 import { useTrackerConsumer } from '@/tracking/TrackerProvider'
-import { View } from '@/uikit'
 import { type BrowserScreenProps, getScreenURL } from './BrowserScreenProps'
 import { FailedPage } from './FailedPage'
 import { ProgressLine } from './ProgressLine'
@@ -93,7 +93,7 @@ function OwnSitePage({ url, accessToken, onRedirect }: OwnSitePageProps) {
   }
 
   return (
-    <View flex={1}>
+    <KeyboardAvoidingPage>
       <ProgressLine progress={progress} edge="top" />
       <WebView
         ref={webView}
@@ -109,7 +109,7 @@ function OwnSitePage({ url, accessToken, onRedirect }: OwnSitePageProps) {
         onNavigation={onNavigation}
         style={{ flex: 1 }}
       />
-    </View>
+    </KeyboardAvoidingPage>
   )
 }
 
