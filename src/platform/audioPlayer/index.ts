@@ -1,9 +1,12 @@
+import { type NativeModule, requireOptionalNativeModule } from 'expo'
 import { type AudioStatus, createAudioPlayer, setAudioModeAsync } from 'expo-audio'
 import { createEmitter } from '../emitter'
 import { pictureAddress } from '../images/pictureAddress'
 import type { AudioEvent, AudioItem, AudioPlayer } from './types'
 
 export * from './types'
+
+declare class Headphones extends NativeModule<{ disconnect: () => void }> {}
 
 type SystemPlayer = ReturnType<typeof createAudioPlayer>
 
@@ -53,6 +56,10 @@ export const audioPlayer: AudioPlayer = {
   },
   onEvent: events.on,
 }
+
+/** The app's own native module in modules/headphones. Null on iOS, where the system itself pauses the audio. */
+const headphones = requireOptionalNativeModule<Headphones>('Headphones')
+headphones?.addListener('disconnect', () => events.emit({ name: 'headphonesLost' }))
 
 /**
  * Loads the item and shows it in the system's media controls. Without these controls Android would stop the audio after

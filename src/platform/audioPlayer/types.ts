@@ -18,6 +18,8 @@ export type AudioEvent =
   | { name: 'isFinished'; isFinished: boolean }
   /** The item can't be loaded, or loading stopped before its end. */
   | { name: 'failed' }
+  /** The headphones were disconnected. Without a pause the audio would go on through the phone's speaker. */
+  | { name: 'headphonesLost' }
 
 /** Plays one item at a time, also in the background. */
 export interface AudioPlayer {

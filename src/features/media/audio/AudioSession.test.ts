@@ -141,6 +141,19 @@ test('a video that stops because the reader leaves the app doesn’t resume the 
   expect(player.play).toHaveBeenCalledTimes(2)
 })
 
+test('without headphones a story doesn’t resume after a video', () => {
+  const { session, emit } = createSession()
+  session.setAudioItem(item('a'))
+  jest.advanceTimersByTime(500)
+  emit({ name: 'isPlaying', isPlaying: true })
+  const endVideo = session.interruptAudio(jest.fn())
+  emit({ name: 'isPlaying', isPlaying: false })
+  emit({ name: 'headphonesLost' })
+  endVideo()
+  jest.advanceTimersByTime(500)
+  expect(player.play).toHaveBeenCalledTimes(1)
+})
+
 test('only what the reader started last plays, and an interrupted story resumes after the last video', () => {
   const { session, emit } = createSession()
   session.setAudioItem(item('a'))

@@ -159,6 +159,11 @@ export class AudioSession {
   private handleEvent(event: AudioEvent) {
     const { isPlaying } = this.state
     if (event.name === 'failed') this.options.onFailed()
+    if (event.name === 'headphonesLost') {
+      // A video pauses, too. Without this the story that it has interrupted would resume.
+      this.shouldPlay = false
+      audioPlayer.pause()
+    }
     if (event.name === 'currentTime') this.position = toHundredths(event.currentTime)
     if (event.name === 'duration') this.updateState({ duration: toHundredths(event.duration) })
     if (event.name === 'isStarted') this.updateState({ isStarted: event.isStarted })
