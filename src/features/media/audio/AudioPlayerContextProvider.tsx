@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
-import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react'
+import { type ReactNode, useState, useSyncExternalStore } from 'react'
 import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import type { FindAudioStoryByID } from '@/core/data/types'
@@ -13,7 +13,7 @@ import { useAlert } from '@/shell/alerts/first'
 import { useTracking } from '@/tracking/layer'
 import { InterruptAudioContext, useUikit } from '@/uikit'
 import { AudioPlayerContext, createAudioContextValue } from './AudioPlayerContext'
-import { AudioSession } from './AudioSession'
+import { AudioSession, type AudioSessionOptions } from './AudioSession'
 import { toPlayableItem } from './audioPlayerItem'
 
 const MiniAudioPlayerView = lazyComponent(
@@ -26,23 +26,21 @@ export function AudioPlayerContextProvider({ children }: { children?: ReactNode 
   const { toCDN } = useUikit()
   const { trackEvent } = useTracking()
   const { triggerAlert } = useAlert()
-  const [session] = useState(
-    () =>
-      new AudioSession({
-        toCover: imageURL => toCDN(imageURL, 'best', 720),
-        findNeighbours: id => findNeighbours(client, id),
-        onMoved: updateDetailPage,
-        onFailed() {
-          // While offline, the connection banner is shown instead.
-          if (!ConnectionIndicatorHelper.isConnected) return
-          const message = 'Audio tidak dapat diputar'
-          triggerAlert({ message, variant: 'danger', position: 'sticky' })
-        },
-        trackEvent,
-      }),
+  const [session] = useState(() =>
+    continueSession({
+      toCover: imageURL => toCDN(imageURL, 'best', 720),
+      findNeighbours: id => findNeighbours(client, id),
+      onMoved: updateDetailPage,
+      onFailed() {
+        // While offline, the connection banner is shown instead.
+        if (!ConnectionIndicatorHelper.isConnected) return
+        const message = 'Audio tidak dapat diputar'
+        triggerAlert({ message, variant: 'danger', position: 'sticky' })
+      },
+      trackEvent,
+    }),
   )
   const state = useSyncExternalStore(session.subscribe, session.getState)
-  useEffect(() => () => session.stop(), [session])
 
   return (
     <AudioPlayerContext value={createAudioContextValue(state, session)}>
@@ -59,6 +57,18 @@ export function AudioPlayerContextProvider({ children }: { children?: ReactNode 
       )}
     </AudioPlayerContext>
   )
+}
+
+let lastSession: AudioSession | undefined
+
+/**
+ * Android may recreate the activity while a story plays, for example after a change of the font size. The app then
+ * mounts again in the same process. With a new session it would have no mini player for the story.
+ */
+function continueSession(options: AudioSessionOptions) {
+  lastSession ??= new AudioSession(options)
+  lastSession.options = options
+  return lastSession
 }
 
 async function findNeighbours(client: ApolloClient, id: string) {

@@ -1,6 +1,6 @@
 import { appState } from '@/platform/appState'
 import { type AudioEvent, audioPlayer } from '@/platform/audioPlayer'
-import { createEmitter, type Unsubscribe } from '@/platform/emitter'
+import { createEmitter } from '@/platform/emitter'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import type { TrackingPart } from '@/tracking/layer'
 import { type AudioPlayerItem, getAudioTrackingContext } from './audioPlayerItem'
@@ -53,7 +53,7 @@ export class AudioSession {
   private state = idleAudioState
   private position = 0
   private readonly changes = createEmitter<void>()
-  private subscriptions: Unsubscribe[] = []
+  private isListening = false
   private loadCount = 0
   private hasAdvanced = false
   private shouldTrackInBackground = false
@@ -65,7 +65,7 @@ export class AudioSession {
   private advanceTimer: Timer
   private miniPlayerTimer: Timer
 
-  constructor(private readonly options: AudioSessionOptions) {}
+  constructor(public options: AudioSessionOptions) {}
 
   subscribe = this.changes.on
   getState = () => this.state
@@ -136,24 +136,16 @@ export class AudioSession {
     }
   }
 
-  stop() {
-    for (const unsubscribe of this.subscriptions.splice(0)) unsubscribe()
-    for (const timer of [this.loadTimer, this.advanceTimer, this.miniPlayerTimer]) {
-      clearTimeout(timer)
-    }
-  }
-
   /** Subscribes once, when the first item is set. Before that nothing can play. */
   private listen() {
-    if (this.subscriptions.length > 0) return
-    this.subscriptions = [
-      audioPlayer.onEvent(event => this.handleEvent(event)),
-      appState.onChange(() => {
-        if (!isInForeground() || !this.state.loadedID) return
-        this.shouldTrackInBackground = false
-        audioPlayer.sync()
-      }),
-    ]
+    if (this.isListening) return
+    this.isListening = true
+    audioPlayer.onEvent(event => this.handleEvent(event))
+    appState.onChange(() => {
+      if (!isInForeground() || !this.state.loadedID) return
+      this.shouldTrackInBackground = false
+      audioPlayer.sync()
+    })
   }
 
   private handleEvent(event: AudioEvent) {
