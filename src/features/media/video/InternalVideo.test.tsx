@@ -54,3 +54,39 @@ test('a video whose URL has expired continues at its position, without reporting
   expect(handlers.onSeek).not.toHaveBeenCalled()
   expect(handlers.onFailure).not.toHaveBeenCalled()
 })
+
+test('after a lost connection the next player continues at the position, unless it fails there again', async () => {
+  jest.useRealTimers()
+  seek.mockClear()
+  const onFailure = jest.fn()
+  const openPlayer = () => {
+    const props = { onFailure, onPlaybackChange() {}, refreshURL: async () => undefined }
+    render(
+      <InternalVideo testID="video" player={createRef()} uri="https://a.id/v.m3u8" {...props} />,
+    )
+  }
+  const fail = async () => {
+    await emit('error', { error: { errorString: 'ERROR_CODE_IO_NETWORK_CONNECTION_FAILED' } })
+    screen.unmount()
+  }
+  openPlayer()
+  await emit('readyForDisplay')
+  await emit('progress', { currentTime: 42 })
+  await fail()
+
+  // Still offline.
+  openPlayer()
+  await fail()
+  expect(seek).not.toHaveBeenCalled()
+
+  openPlayer()
+  await emit('readyForDisplay')
+  expect(seek.mock.calls).toEqual([[42]])
+  await emit('progress', { currentTime: 42.5 })
+  await fail()
+  expect(onFailure).toHaveBeenCalledTimes(3)
+
+  openPlayer()
+  await emit('readyForDisplay')
+  expect(seek).toHaveBeenCalledTimes(1)
+})

@@ -21,6 +21,12 @@ export interface InternalVideoProps extends Omit<VideoProps, 'ref' | 'onPlayback
 const PAUSE_DELAY = 250
 
 /**
+ * By URL: the position at which a player has failed, in seconds, mostly because the connection was lost. The next player
+ * continues there.
+ */
+const failedAt = new Map<string, number>()
+
+/**
  * Plays a video from the app's own server as soon as it mounts. The video pauses the audio story, stops when another
  * screen covers it, and continues with a new URL when the old one has expired.
  */
@@ -38,8 +44,9 @@ export function InternalVideo({
   const lastReported = useRef<Playback>('PAUSED')
   const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const position = useRef(0)
-  /** The position at which the video continues with its new URL. */
-  const interruptedAt = useRef<number>(undefined)
+  /** The position at which the video continues with its new URL, or after a failure. */
+  const interruptedAt = useRef(failedAt.get(uri))
+  const resumedAt = useRef(0)
   const isResuming = useRef(false)
   // A broken video gets only one new URL. Otherwise, if each response has a different URL, it would fetch new ones for
   // ever.
@@ -84,8 +91,10 @@ export function InternalVideo({
         // Reset before the seek, because Android calls `onReadyForDisplay` again after every seek.
         const start = interruptedAt.current
         interruptedAt.current = undefined
+        failedAt.delete(uri)
         if (start) {
           isResuming.current = true
+          resumedAt.current = start
           player.current?.seek(start)
         }
         props.onReadyForDisplay?.()
@@ -102,9 +111,12 @@ export function InternalVideo({
         clearTimeout(pauseTimer.current)
         const isRefreshed = isUnauthorized && mayRefreshURL.current
         mayRefreshURL.current = false
-        interruptedAt.current = position.current
+        interruptedAt.current ??= position.current
         const freshUri = isRefreshed && (await refreshURL())
-        if (!freshUri || freshUri === uri) onFailure()
+        if (freshUri && freshUri !== uri) return
+        // A video that fails twice at the same position is broken there, so it starts from its beginning again.
+        if (interruptedAt.current > resumedAt.current + 1) failedAt.set(uri, interruptedAt.current)
+        onFailure()
       }}
     />
   )
