@@ -8,6 +8,7 @@ import { reportProblem } from './problems'
 const modules: Record<string, object> = {
   ImagePicker: {},
   KeyboardController: { viewPositionInWindow: async () => ({ x: 0, y: 0 }) },
+  Networking: {},
   ReactNativeBlobUtil: {},
   RNCDatePicker: {},
   RNCMaterialDatePicker: {},

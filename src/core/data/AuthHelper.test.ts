@@ -186,6 +186,7 @@ describe('logging out', () => {
     const requests = fakeFetch(respond)
     signIn(60)
     await entries.setItem('menu', 'menu')
+    globalThis.lorvantaTest.calls.length = 0
     await AuthHelper.logout(client)
     await Promise.resolve()
     expect(requests[0].headers.Authorization).toBe('Bearer a1')
@@ -193,5 +194,6 @@ describe('logging out', () => {
     expect(await entries.getItem('menu')).toBeNull()
     expect(client.resetStore).toHaveBeenCalled()
     expect(googleSignIn.signOut).toHaveBeenCalled()
+    expect(globalThis.lorvantaTest.callsOf('cookies')).toHaveLength(1)
   })
 })
