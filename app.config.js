@@ -128,6 +128,7 @@ module.exports = {
     './plugins/withDesugaring',
     './plugins/withEditorPage',
     './plugins/withFittingLibraries',
+    './plugins/withoutBackups',
     [
       'expo-build-properties',
       {

@@ -1,8 +1,4 @@
-const {
-  AndroidConfig,
-  withAndroidManifest,
-  withProjectBuildGradle,
-} = require('expo/config-plugins')
+const { withProjectBuildGradle } = require('expo/config-plugins')
 
 const rules = `
 // Without this, react-native-fbsdk-next uses the newest Facebook SDK at each build.
@@ -18,25 +14,10 @@ allprojects {
 }
 `
 
-const withRules = config =>
+/** Settings without which the vendors' libraries can't be built together. */
+module.exports = config =>
   withProjectBuildGradle(config, gradle => {
     const { modResults } = gradle
     if (!modResults.contents.includes(rules)) modResults.contents += rules
     return gradle
   })
-
-/**
- * Libraries that set `android:allowBackup` to true would make the manifest merger fail, because the app sets it to
- * false.
- */
-const withOwnBackupChoice = config =>
-  withAndroidManifest(config, project => {
-    AndroidConfig.Manifest.ensureToolsAvailable(project.modResults)
-    const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults)
-    const replaced = new Set(application['tools:replace']?.split(','))
-    application['tools:replace'] = [...replaced.add('android:allowBackup')].join(',')
-    return project
-  })
-
-/** Settings without which the vendors' libraries can't be built together. */
-module.exports = config => withOwnBackupChoice(withRules(config))
