@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { interfaces, openLink, visibleText } from './accountSteps'
+import { interfaces, openLink, verifyNumber, visibleText } from './accountSteps'
 import { open, test } from './sandbox'
 
 const sari = 'sari@lorvanta.example'
@@ -112,6 +112,44 @@ test('a login to an inactive account shows why it fails', async ({ page }) => {
   await expect(page.getByText('Akun kamu belum aktif')).toHaveCount(0)
   await expect(refusal(page)).toHaveCount(0)
 })
+
+const slowLogins: [string, string, Record<string, string>, (page: Page) => Promise<void>][] = [
+  [
+    'by email',
+    '/login',
+    { path: '/auth/user/login' },
+    page => logIn(page, 'rajin@lorvanta.example'),
+  ],
+  [
+    'by phone',
+    '/login/phone-number',
+    { operation: 'createSessionByPhone' },
+    page => verifyNumber(page, '081200000041'),
+  ],
+]
+for (const [medium, path, request, start] of slowLogins) {
+  test(`a slow login ${medium} doesn’t replace the reader who has logged in since`, async ({
+    page,
+    control,
+  }) => {
+    await open(page, '/menu')
+    await control('fail', { ...request, delay: 'heal', times: '1' })
+    await openLink(page, path)
+    await start(page)
+    await expect.poll(() => control<unknown[]>('requests', request)).toHaveLength(1)
+    await page.evaluate(() => globalThis.lorvantaTest.backButton.press())
+    await openLink(page, '/login')
+    await logIn(page)
+    await expect.poll(() => stored(page, 'access_token')).toContain('access')
+    const token = await stored(page, 'access_token')
+    const response = page.waitForResponse(/graphql|user\/login/)
+    await control('heal')
+    await (await response).finished()
+    await page.goto('/menu')
+    await expect(visibleText(page, 'Sari Melati')).toBeVisible()
+    expect(await stored(page, 'access_token')).toBe(token)
+  })
+}
 
 test('a login with Google returns to the page from which it was opened', async ({ page }) => {
   await open(page, '/newest')

@@ -9,6 +9,7 @@ import { Text, View } from '@/uikit'
 import { FormWrapper } from '../login/FormWrapper'
 import { generalFailure } from '../login/failureText'
 import { passwordRules, repeatedPasswordRules } from '../login/fieldRules'
+import { startLogin } from '../login/loginInProgress'
 import { PasswordField } from '../login/PasswordField'
 import { type LoginRequests, RequestLogin } from '../login/RequestLogin'
 import { SubmitButton } from '../login/SubmitButton'
@@ -43,13 +44,14 @@ export function CreatePasswordForm({ email, createAccount }: Props) {
     trackEvent({ name: EventTypes.CLICK_SUBMIT_PASSWORD })
     if (!checkAll(password, repeated)) return
     send(async () => {
+      const isNewest = startLogin()
       // The link can be used only once. If the account was created and only the login failed, retry only the login.
       const login =
         createdLogin?.password === password.value
           ? createdLogin
           : await createAccount(password.value)
       setCreatedLogin(login)
-      if (login) logIn(login)
+      if (login && isNewest()) logIn(login)
     })
   }
 

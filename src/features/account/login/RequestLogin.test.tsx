@@ -245,6 +245,23 @@ test('the mutations that wait for a failed login fail, but no later ones', async
   expect.assertions(1)
 })
 
+test('a login whose response arrives after a newer login is discarded', async () => {
+  let respondToFirst = (_response: Response) => {}
+  jest.mocked(fetch).mockReturnValueOnce(
+    new Promise(resolve => {
+      respondToFirst = resolve
+    }),
+  )
+  open().unmount()
+  await settle(() => requests.requestEmailLogin({ ...credentials, email: 'rajin@surel.example' }))
+  open()
+  await settle(() => requests.requestEmailLogin(credentials))
+  const late = { ...session, access_token: 'rajin' }
+  await settle(() => respondToFirst(new Response(JSON.stringify(late))))
+  expect(getString('access_token')).toBe('masuk')
+  expect(onSuccess.mock.calls).toEqual([[session, 'email', home]])
+})
+
 test('an inactive account that logs in with Google is signed out of Google', async () => {
   googleSignIn.signIn = async () => 'bukti'
   respond({}, 410)

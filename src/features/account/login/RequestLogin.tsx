@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import type { StoredRoute } from '@/core/data/loginRef'
 import { AppleSignInButton, appleSignIn } from '@/platform/appleSignIn'
 import { AccountServiceRejection } from './accountService'
-import { runLogin } from './loginInProgress'
+import { runLogin, startLogin } from './loginInProgress'
 import {
   INACTIVE_ACCOUNT,
   type LoginSession,
@@ -50,13 +50,14 @@ export function RequestLogin({ children, onSuccess, onError, ...pageOptions }: P
   const finishLogin = useFinishLogin(pageOptions)
 
   const tryLogin = async (
+    isNewest: () => boolean,
     medium: LoginMedium,
     requestSession: () => Promise<LoginSession>,
     options?: LoginOptions,
   ) => {
     try {
       const session = await requestSession()
-      const redirect = await finishLogin(medium, session, options)
+      const redirect = await finishLogin(isNewest, medium, session, options)
       return () => onSuccess?.(session, medium, redirect)
     } catch (error) {
       const { message } = error as Error
@@ -65,23 +66,28 @@ export function RequestLogin({ children, onSuccess, onError, ...pageOptions }: P
     }
   }
 
-  const logIn = (...login: Parameters<typeof tryLogin>) =>
-    runLogin(async () => {
+  const logIn = (
+    medium: LoginMedium,
+    requestSession: () => Promise<LoginSession>,
+    options?: LoginOptions,
+  ) =>
+    runLogin(async isNewest => {
       setLoggingIn(true)
-      const notifyPage = await tryLogin(...login)
+      const notifyPage = await tryLogin(isNewest, medium, requestSession, options)
       setLoggingIn(false)
       // Called inside `runLogin`, because `onSuccess` may open the next screen. When `runLogin` has ended, the gates in
       // `app/gates` close the login page if it is still on top.
-      notifyPage()
+      if (isNewest()) notifyPage()
     })
 
   const logInWith = async (provider: Provider) => {
+    const isNewest = startLogin()
     setLoggingIn(true)
     const proof = await signInWith[provider]().catch((error: Error) => {
       onError?.(error.message, false)
       return null
     })
-    if (proof) await logIn(provider, () => requestSessionByProvider(provider, proof))
+    if (proof && isNewest()) await logIn(provider, () => requestSessionByProvider(provider, proof))
     else setLoggingIn(false)
   }
 

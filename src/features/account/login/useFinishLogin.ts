@@ -106,7 +106,13 @@ export function useFinishLogin({ shouldGoBack = false, replacesScreen = false }:
     return home
   }
 
-  return async (medium: LoginMedium, session: LoginSession, options: LoginOptions = {}) => {
+  return async (
+    isNewest: () => boolean,
+    medium: LoginMedium,
+    session: LoginSession,
+    options: LoginOptions = {},
+  ) => {
+    if (!isNewest()) return home
     // A stored LOGIN_REF belongs to a login page below this screen. It is removed, so that this login doesn't replay
     // the action of that page.
     if (replacesScreen) removeItem(LOGIN_REF)
@@ -121,7 +127,8 @@ export function useFinishLogin({ shouldGoBack = false, replacesScreen = false }:
     })
     AuthHelper.login = login
     const user = await login
-    if (user) await trackLogin(user, medium, session.is_new_user)
+    if (user && isNewest()) await trackLogin(user, medium, session.is_new_user)
+    if (!isNewest()) return home
 
     // Also needed with `replacesScreen`: the replaced screen waits for its parked requests.
     for (const [send] of unauthenticatedOperations.splice(0)) send(session.access_token)

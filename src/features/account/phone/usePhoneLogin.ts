@@ -3,6 +3,7 @@ import { getErrorMessage } from '@/features/comments/getErrorMessage'
 import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
 import { generalFailure } from '../login/failureText'
+import { startLogin } from '../login/loginInProgress'
 import type { LoginRequests } from '../login/RequestLogin'
 import { useCreateSessionByPhoneMutation } from '../operations/CreateSessionByPhoneMutation'
 
@@ -40,7 +41,9 @@ export function usePhoneLogin(
   }
 
   return async (userID: string) => {
+    const isNewest = startLogin()
     const session = await requestSession(userID)
+    if (!isNewest()) return
     requestPhoneNumberLogin(
       {
         access_token: session.accessToken ?? '',
