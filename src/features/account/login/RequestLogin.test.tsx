@@ -262,6 +262,31 @@ test('a login whose response arrives after a newer login is discarded', async ()
   expect(onSuccess.mock.calls).toEqual([[session, 'email', home]])
 })
 
+test.each([
+  ['fails', () => Promise.reject(new Error('Network request failed'))],
+  ['arrives', () => Promise.resolve({ data: { FindCurrentUser: { id: '7' } } })],
+])(
+  'a login whose `findCurrentUser` %s after a newer login changes nothing',
+  async (_name, result) => {
+    let endFirst = (_result: unknown) => {}
+    query.mockReturnValueOnce(
+      new Promise(resolve => {
+        endFirst = resolve
+      }),
+    )
+    open().unmount()
+    await settle(() => requests.requestEmailLogin(credentials))
+    open()
+    respond({ ...session, access_token: 'baru' })
+    await settle(() => requests.requestEmailLogin(credentials))
+    await settle(() => endFirst(result()))
+    expect(getString('access_token')).toBe('baru')
+    expect(trackEvent).toHaveBeenCalledTimes(1)
+    expect(onSuccess).toHaveBeenCalledTimes(1)
+    expect(onError).not.toHaveBeenCalled()
+  },
+)
+
 test('an inactive account that logs in with Google is signed out of Google', async () => {
   googleSignIn.signIn = async () => 'bukti'
   respond({}, 410)
