@@ -5,11 +5,19 @@ import type { SystemBars } from './types'
 
 export * from './types'
 
+/** React Native merges the entries of this stack. The last one with a `barStyle` decides about the icons. */
+let lowestEntry: ReturnType<typeof StatusBar.pushStackEntry> | undefined
+
 export const systemBars: SystemBars = {
   setStatusBar({ style, backgroundColor, isHidden = false }) {
-    StatusBar.setBarStyle(style, true)
-    StatusBar.setHidden(isHidden, 'fade')
-    if (Platform.OS === 'android' && backgroundColor) StatusBar.setBackgroundColor(backgroundColor)
+    const look = { barStyle: style, backgroundColor, hidden: isHidden, animated: true }
+    lowestEntry = lowestEntry
+      ? StatusBar.replaceStackEntry(lowestEntry, look)
+      : StatusBar.pushStackEntry(look)
+  },
+  showLightIcons() {
+    const entry = StatusBar.pushStackEntry({ barStyle: 'light-content', animated: true })
+    return () => StatusBar.popStackEntry(entry)
   },
   setNavigationBarColor(color, buttons) {
     if (Platform.OS !== 'android') return

@@ -4,5 +4,6 @@ export * from './types'
 
 export const systemBars: SystemBars = {
   setStatusBar() {},
+  showLightIcons: () => () => {},
   setNavigationBarColor() {},
 }
