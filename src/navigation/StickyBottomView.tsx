@@ -31,11 +31,11 @@ export function StickyBottomView({ animatedStyle, children }: Props) {
   return <View style={[styles.place, styles.raised]}>{bar}</View>
 }
 
-/** From Android 15 on (API level 35) the margin must include the system's navigation buttons, which cover the app. */
+/** On every version of Android the app reaches behind the system's navigation buttons, so the margin includes them. */
 function useBottomMargin() {
   const { bottom } = useSafeAreaInsets()
   if (device.systemName === 'ios') return bottom
-  if (device.apiLevel < 35) return 20
+  if (device.apiLevel < 35) return bottom + 20
   return bottom > 30 ? bottom + 8 : bottom
 }
 
