@@ -46,7 +46,6 @@ export function ImageViewer({ imageUrls, index = 0, onChange, onClick, renderInd
         pagingEnabled
         disableIntervalMomentum
         directionalLockEnabled
-        decelerationRate={0.8}
         scrollEnabled={!isZoomed}
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
