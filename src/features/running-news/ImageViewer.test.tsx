@@ -49,6 +49,17 @@ test('the current picture follows the reader’s swipes and the `index` prop', (
   expect(changes).toEqual([0])
 })
 
+test('a turned phone still shows the current picture', () => {
+  render(<Page />)
+  const { instance } = screen.UNSAFE_getByType(FlatList)
+  act(() => show(2))
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 900, height: 400 } } })
+  // Only a new list scrolls to its `initialScrollIndex`.
+  const list = screen.UNSAFE_getByType(FlatList)
+  expect(list.instance).not.toBe(instance)
+  expect(list.props.getItemLayout(images, list.props.initialScrollIndex).offset).toBe(1800)
+})
+
 test('the second tap of a double tap that opened the pictures presses nothing', () => {
   const close = jest.fn()
   render(
