@@ -6,6 +6,7 @@ import {
   type ScrollView,
   View,
 } from 'react-native'
+import { useAfterLayout } from '../useAfterLayout'
 import type { WindowSize } from '../window'
 import { pageStyle, verticalPagerProps } from './paging'
 import type { PagerProps } from './types'
@@ -55,8 +56,14 @@ function Pages<Page>({ frame, ...props }: PagerProps<Page> & { frame: WindowSize
     scrollView.current?.scrollTo({ [axis]: index * size, animated })
     if (!animated) offset.setValue(index * size)
   })
+  // Until the pages have their new size, the scroll position can be that of another page.
+  const [scrolledFrame, setScrolledFrame] = useState(frame)
   // biome-ignore lint/correctness/useExhaustiveDependencies: every new layout moves the pages
   useLayoutEffect(() => scrollToIndex(false), [frame])
+  useAfterLayout(frame, () => {
+    scrollToIndex(false)
+    setScrolledFrame(frame)
+  })
   useLayoutEffect(() => {
     const from = settledIndex.current
     // Animated only to a neighbouring page. Otherwise the pager would scroll through the pages between, and call
@@ -67,7 +74,8 @@ function Pages<Page>({ frame, ...props }: PagerProps<Page> & { frame: WindowSize
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { layoutMeasurement, contentOffset } = nativeEvent
     // Ignores scroll events that are caused by a change of size, not by the reader.
-    if (Math.abs(layoutMeasurement[horizontal ? 'width' : 'height'] - size) > 1) return
+    const hasNewSize = Math.abs(layoutMeasurement[horizontal ? 'width' : 'height'] - size) > 1
+    if (hasNewSize || scrolledFrame !== frame) return
     const position = contentOffset[axis] / size
     const nearest = Math.min(Math.max(0, Math.round(position)), pages.length - 1)
     const arrivedAt = Math.abs(position - nearest) <= TOLERANCE ? nearest : undefined

@@ -1,0 +1,53 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { ScrollView } from 'react-native'
+import { Pager } from '.'
+
+const pages = Array.from({ length: 10 }, (_, index) => `video ${index}`)
+const changes: number[] = []
+
+function Videos() {
+  const [index, setIndex] = useState(5)
+  return (
+    <Pager
+      pages={pages}
+      keyExtractor={String}
+      renderPage={() => null}
+      index={index}
+      onIndexChange={next => {
+        changes.push(next)
+        setIndex(next)
+      }}
+    />
+  )
+}
+
+test('the current page stays in view when the phone is turned', () => {
+  jest.useFakeTimers()
+  render(<Videos />)
+  let pageHeight = 350
+  const resizeTo = (height: number) =>
+    fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 350, height } } })
+  resizeTo(pageHeight)
+  act(() => void jest.runAllTimers())
+
+  // Android executes `scrollTo` before it lays out the pages of the same frame, and never scrolls beyond their end.
+  let offset = 5 * pageHeight
+  jest
+    .mocked(screen.UNSAFE_getByType(ScrollView).instance.scrollTo)
+    .mockImplementation(({ y }: { y: number }) => {
+      offset = Math.min(y, pages.length * pageHeight - 700)
+    })
+  const reportScroll = () =>
+    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+      nativeEvent: { contentOffset: { y: offset }, layoutMeasurement: { height: 700 } },
+    })
+  resizeTo(700)
+  reportScroll()
+  pageHeight = 700
+  act(() => void jest.runAllTimers())
+  reportScroll()
+  expect(offset).toBe(5 * 700)
+  expect(changes).toEqual([])
+  jest.useRealTimers()
+})
