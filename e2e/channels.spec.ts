@@ -314,7 +314,7 @@ test.describe('the daily digest', () => {
     const { id } = await control<{ id: string }>('digest')
     await open(page, `/summary/${id}`, classic)
     const more = page.getByText('Tampilkan Lebih Banyak')
-    await expect(more).toHaveCount(5)
+    await expect(more.first()).toBeInViewport()
     const getPositions = () => getSentValues(page, control, 'swipe_view_digest', 'object_position')
     await page.mouse.move(206, 200)
     await page.mouse.wheel(0, 892)
@@ -324,9 +324,15 @@ test.describe('the daily digest', () => {
     await page.goBack()
     await expect(more.nth(1)).toBeInViewport()
 
-    await page.getByText('Kembali ke Beranda').click()
+    const toHome = page.getByText('Kembali ke Beranda')
+    await page.mouse.move(206, 200)
+    await expect(async () => {
+      await page.mouse.wheel(0, 892)
+      await expect(toHome).toBeInViewport({ timeout: 1000 })
+    }).toPass()
+    await toHome.click()
     await expect(page.getByText('For You')).toBeVisible()
-    await expect.poll(() => getPositions()).toEqual([1, 2])
+    await expect.poll(getPositions).toEqual([1, 2, 3, 4, 5])
   })
 
   test('shows a not-found page for an unknown id', async ({ page }) => {
