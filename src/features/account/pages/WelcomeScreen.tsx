@@ -4,6 +4,7 @@ import { AuthHelper, type RequireLoginOptions } from '@/core/data/AuthHelper'
 import { getString } from '@/core/data/store'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
 import { SnapScroll, type SnapScrollHandle } from '@/platform/snapScroll'
+import { useAfterLayout } from '@/platform/useAfterLayout'
 import { useWindowSize } from '@/platform/window'
 import { EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -31,6 +32,8 @@ export default function WelcomeScreen() {
     },
     { dispatchOnMount: true },
   )
+
+  useAfterLayout(width, () => pager.current?.scrollTo(index * width, { animated: false }))
 
   const show = (next: number) => {
     const type = pages[next]?.type

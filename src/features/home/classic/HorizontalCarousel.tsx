@@ -11,6 +11,7 @@ import {
 } from 'react'
 import { View as NativeView, StyleSheet } from 'react-native'
 import { SnapScroll, type SnapScrollHandle } from '@/platform/snapScroll'
+import { useAfterLayout } from '@/platform/useAfterLayout'
 import { Button, PageDots, snapPoints, View } from '@/uikit'
 import { findSlideAtOffset } from './findSlideAtOffset'
 
@@ -69,10 +70,13 @@ export function HorizontalCarousel(props: Props) {
     itemEdgePadding,
   })
 
+  const offsetOf = (index: number) => (index === 0 ? 0 : offsets[index - 1])
+  useAfterLayout(width, () => scrollView.current?.scrollTo(offsetOf(current), { animated: false }))
+
   const scrollToSlide = (index: number, event: EventName) => {
     if (!scrollView.current || index === current) return
     jumpTarget.current = index
-    scrollView.current.scrollTo(index === 0 ? 0 : offsets[index - 1], { animated: true })
+    scrollView.current.scrollTo(offsetOf(index), { animated: true })
     actionHandler?.({ event, currentIndex: index })
     setCurrent(index)
   }

@@ -1,6 +1,7 @@
 import { Children, type ReactNode, useRef, useState } from 'react'
 import { View as NativeView, StyleSheet } from 'react-native'
 import { SnapScroll, type SnapScrollHandle } from '@/platform/snapScroll'
+import { useAfterLayout } from '@/platform/useAfterLayout'
 import { Button } from '../../controls/buttons/Button'
 import { PageDots } from './PageDots'
 import { getIndexAtOffset, snapPoints } from './snapPoints'
@@ -46,6 +47,9 @@ export function NewsCardSnapgramContainer(props: Props) {
     itemEdgePadding,
   })
 
+  const offsetOf = (index: number) => (index === 0 ? 0 : offsets[index - 1])
+  useAfterLayout(width, () => row.current?.scrollTo(offsetOf(current), { animated: false }))
+
   const showCard = (index: number) => {
     handleSwipe?.(index, current)
     setCurrent(index)
@@ -59,7 +63,7 @@ export function NewsCardSnapgramContainer(props: Props) {
   const jump = (index: number) => {
     if (index === current) return
     jumpTarget.current = index
-    row.current?.scrollTo(index === 0 ? 0 : offsets[index - 1], { animated: true })
+    row.current?.scrollTo(offsetOf(index), { animated: true })
     showCard(index)
   }
 
