@@ -1,5 +1,7 @@
 import { useState } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
+import { getWindowSize } from '@/platform/window'
 import { useAlert } from '@/shell/alerts/first'
 import { CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -11,6 +13,7 @@ import { useBlockUsers } from '../useBlockUsers'
 export function HeaderMoreButtonView({ userID }: { userID: string }) {
   const { triggerAlert } = useAlert()
   const { trackEvent } = useTracking()
+  const { bottom } = useSafeAreaInsets()
   const reader = useFindCurrentUserQuery().data?.FindCurrentUser
   const { isUserBlocked, blockedUserIDs, loading, blockUser } = useBlockUsers({ userID })
   const [step, setStep] = useState<'SHEET' | 'DIALOG' | 'SENDING'>()
@@ -49,7 +52,7 @@ export function HeaderMoreButtonView({ userID }: { userID: string }) {
       )}
       <ModalSlider
         isVisible={Boolean(step)}
-        height="15%"
+        height={getWindowSize().height * 0.15 + bottom}
         onSwipeComplete={close}
         onBackdropPress={close}
       >
