@@ -1,5 +1,6 @@
 import { NavigationContext, useIsFocused } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent, useState } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getString, setString } from '@/core/data/store'
 import { RouteActions } from '@/navigation/routes'
 import { settings } from '@/settings'
@@ -7,7 +8,7 @@ import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { getCurrentDate } from '@/shell/sharedUtils'
 import { AnnouncementTypes, CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { ModalSlider, VideoStoryAnnouncementCard } from '@/uikit'
+import { ModalSlider, VideoStoryAnnouncementCard, View } from '@/uikit'
 import { ALREADY_OPENED, countBeforeShowing } from './announcementRecord'
 
 const STORAGE_KEY = 'VideoStoryAnnouncement'
@@ -26,6 +27,7 @@ export function VideoStoryAnnouncementModal({ trackerContext = { ini: 'aa' } }: 
   const isActive = useFeature().isActive(FeatureFlagConstant.VIDEO_STORY_ANNOUNCEMENT)
   const isFocused = useIsFocused()
   const navigation = use(NavigationContext)
+  const { bottom } = useSafeAreaInsets()
   const [isVisible, setIsVisible] = useState(false)
   const { trackEvent } = useTracking({
     card: CardTypes.POPUP,
@@ -72,7 +74,9 @@ export function VideoStoryAnnouncementModal({ trackerContext = { ini: 'aa' } }: 
       onSwipeComplete={close}
       onBackdropPress={close}
     >
-      <VideoStoryAnnouncementCard headerImageSrc={picture} onContinueHandler={openVideoStories} />
+      <View paddingBottom={bottom}>
+        <VideoStoryAnnouncementCard headerImageSrc={picture} onContinueHandler={openVideoStories} />
+      </View>
     </ModalSlider>
   )
 }
