@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import * as yoga from 'yoga-layout/load'
 import { setStyle } from './layoutStyle'
 import { reportProblem } from './problems'
-import { height, width } from './screenSize'
+import { height, systemBars, width } from './screenSize'
 import { isText, type RenderedNode, renderedTrees } from './views'
 import { longestOf, measure, readWords, type Words } from './words'
 
@@ -68,6 +68,7 @@ export async function inspectLayout() {
   layOut(boxes => {
     const texts = boxes.flatMap(box => locateTexts(box, 0, 0, wholeScreen))
     for (const overlap of findOverlaps(texts)) reportProblem(overlap)
+    for (const covered of boxes.flatMap(box => findCoveredControls(box))) reportProblem(covered)
   })
 }
 
@@ -144,12 +145,10 @@ interface PlacedText {
  * is cut off where it lies outside `visible`.
  */
 function locateTexts(box: Box, x: number, y: number, visible: Area, layer?: Box): PlacedText[] {
-  // Opacity 0 alone doesn't mean that a view stays hidden, because pages fade in from it. But an absolute view with
-  // opacity 0 is never shown. The app only measures it.
-  const isOnlyMeasured = box.style.opacity === 0 && box.style.position === 'absolute'
-  if (box.style.display === 'none' || isOnlyMeasured) return []
-  if (isModal(box.rendered) && layer !== box) return locateTexts(box, 0, 0, wholeScreen, box)
+  if (isHidden(box)) return []
   const { left, top, ...size } = box.node.getComputedLayout()
+  // A modal fills the screen, wherever it is rendered.
+  if (isModal(box.rendered) && layer !== box) return locateTexts(box, -left, -top, wholeScreen, box)
   const area = {
     left: x + left,
     right: x + left + size.width,
@@ -178,6 +177,13 @@ function locateTexts(box: Box, x: number, y: number, visible: Area, layer?: Box)
     locateTexts(child, area.left, area.top, childArea, childLayer),
   )
 }
+
+/**
+ * Opacity 0 alone doesn't mean that a view stays hidden, because pages fade in from it. But an absolute view with opacity
+ * 0 is never shown. The app only measures it.
+ */
+const isHidden = ({ style }: Box) =>
+  style.display === 'none' || (style.opacity === 0 && style.position === 'absolute')
 
 function findTextProblems({ words, rendered }: Box, area: Area, visible: Area) {
   const width = area.right - area.left
@@ -211,4 +217,29 @@ function findOverlaps(texts: PlacedText[]) {
       return overlaps ? [`"${one.text}" and "${other.text}" lie on top of each other`] : []
     }),
   )
+}
+
+/**
+ * Finds buttons whose text or icon lies under the status bar or the navigation buttons, where the app gets no taps. The
+ * rows of a list are ignored, because the reader can scroll them away.
+ */
+function findCoveredControls(box: Box, y = 0, end = height, outer?: Box): string[] {
+  const { rendered, node, children, words } = box
+  const { accessible, horizontal, onClick, pagingEnabled } = rendered.props
+  const isList = isScrolled(rendered) && !horizontal && !pagingEnabled
+  if (isHidden(box) || isList) return []
+  const layout = node.getComputedLayout()
+  const top = isModal(rendered) ? 0 : y + layout.top
+  const bottom = top + layout.height
+  const control = accessible && onClick ? box : outer
+  if (!isText(rendered) && !/Image/.test(rendered.type)) {
+    // The pages after the current one aren't visible.
+    const visibleEnd = pagingEnabled ? Math.min(end, bottom) : end
+    return children.flatMap(child => findCoveredControls(child, top, visibleEnd, control))
+  }
+  const isCovered =
+    top < systemBars.top - TOLERANCE.end || bottom > height - systemBars.bottom + TOLERANCE.end
+  if (!control || !isCovered || top >= end) return []
+  const name = control.rendered.props.accessibilityLabel ?? words?.text
+  return [`The button "${name}" lies under the system's bars, from ${top} to ${bottom}`]
 }

@@ -117,10 +117,11 @@ Object.assign(globalThis.expo.modules.ExpoSplashScreen, {
 // These libraries can't run without their native part. Some come with a mock.
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
 jest.mock('react-native-nitro-modules', () => ({}))
-jest.mock(
-  'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
-)
+jest.mock('react-native-safe-area-context', () => {
+  const library = require('react-native-safe-area-context/jest/mock').default
+  Object.assign(library.initialWindowMetrics.insets, require('./screenSize').systemBars)
+  return library
+})
 jest.mock('expo-application', () => ({
   nativeApplicationVersion: '1.0.0',
   getAndroidId: () => '0123456789abcdef',

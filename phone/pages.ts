@@ -32,6 +32,12 @@ export const pages: Page[] = [
     shows: ['Semua yang Bisa Dimuat', 'Selesai. Bila semua bagian di atas'],
     isLong: true,
   },
+  {
+    name: "a story's pictures",
+    path: '/x/galeri-tiga/full',
+    shows: ['Tiga Foto dari Dermaga', '1/4'],
+    only: 'default',
+  },
   { name: 'comments', path: '/x/response/semua-jenis-isi', shows: [/^Balas$/], reader },
   {
     name: 'menu',
@@ -149,6 +155,13 @@ export const pages: Page[] = [
     reader: 'ratna@lorvanta.example',
   },
   { name: 'login', path: '/login', shows: ['Lupa Password'] },
+  {
+    name: "a user's menu",
+    path: '/bagaswira',
+    only: 'classic',
+    reader,
+    shows: [{ press: 'btn-more' }, 'Blokir Pengguna'],
+  },
   {
     name: 'blocking a user',
     path: '/bagaswira',

@@ -64,6 +64,7 @@ export interface RenderedNode {
     numberOfLines?: number
     onLayout?: (event: object) => void
     onScroll?: unknown
+    pagingEnabled?: boolean
   }
   children: (RenderedNode | string)[] | null
 }
