@@ -24,6 +24,7 @@ const reader = 'sari@lorvanta.example'
 /** At least one page of each feature. If a page lacks a text, the error lists the texts that it does show. */
 export const pages: Page[] = [
   { name: 'home', path: '/', shows: ['lorvantaNEWS'], isLong: true },
+  { name: 'web page', path: '/browser?url=https%3A%2F%2Fmitra.test%2Fa', shows: ['mitra.test'] },
   { name: 'newest', path: '/newest', shows: ['lorvantaNEWS'] },
   { name: 'channel', path: '/channel/news', shows: ['lorvantaNEWS'] },
   {
