@@ -1,10 +1,10 @@
 import { use, useEffect, useRef, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Video, type VideoHandle } from '@/platform/video'
-import { Icon } from '../../core/primitives/Icon'
 import { getPlayerStyle } from './getPlayerStyle'
 import { InterruptAudioContext } from './InterruptAudioContext'
 import type { MediaPlayerProps } from './mediaPlayerProps'
+import { PlayCover } from './PlayCover'
 
 /**
  * Plays a media file. The first play button is rendered by this component: Android's player requests the audio focus
@@ -45,18 +45,7 @@ export function GeneralPlayer(props: MediaPlayerProps) {
         }}
         style={StyleSheet.absoluteFill}
       />
-      {mayStart && !isStarted && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Putar"
-          style={[StyleSheet.absoluteFill, styles.cover]}
-          onPress={() => setStarted(true)}
-        >
-          <Icon name="video-play-button" size="display-large" />
-        </Pressable>
-      )}
+      {mayStart && !isStarted && <PlayCover onPress={() => setStarted(true)} />}
     </View>
   )
 }
-
-const styles = StyleSheet.create({ cover: { alignItems: 'center', justifyContent: 'center' } })
