@@ -1,6 +1,6 @@
 import { act, fireEvent, render } from '@testing-library/react-native'
 import type { ComponentType, ReactNode } from 'react'
-import { Text } from 'react-native'
+import { AccessibilityInfo, Text } from 'react-native'
 import * as first from './first'
 import * as second from './second'
 import type { Alert } from './useBanner'
@@ -41,6 +41,16 @@ describe.each<[string, ComponentType<{ children: ReactNode }>, () => Alert]>([
     expect(screen.queryByText('Dua')).toBeNull()
     expect(onClose).not.toHaveBeenCalled()
     expect(alert).toMatchObject({ variant: 'info', position: 'sticky', message: '' })
+  })
+
+  test("a phone's screen reader reads each banner once", () => {
+    const read = jest.mocked(AccessibilityInfo.announceForAccessibility)
+    read.mockClear()
+    start()
+    act(() => alert.triggerAlert({ message: 'Satu' }))
+    act(() => alert.triggerAlert({ message: 'Dua' }))
+    pass(5000)
+    expect(read.mock.calls).toEqual([['Satu'], ['Dua']])
   })
 
   test('a banner closes when its `until` settles, and the next one stays', async () => {
