@@ -49,11 +49,14 @@ test('shows the dragged position until the drag ends', () => {
   ])
 })
 
-test('a change without a drag is reported, but not shown', () => {
+test('a change without a drag, by a screen reader, seeks at once', () => {
   const report = jest.fn()
   render(bar(30, report))
   fireEvent(screen.getByLabelText('Posisi audio'), 'valueChange', 200)
-  expect(report).toHaveBeenCalledWith({ type: 'seeking', value: 200, seekTo: 66.67 })
+  expect(report.mock.calls.flat()).toEqual([
+    { type: 'seeking', value: 200, seekTo: 66.67 },
+    { type: 'seek_to', value: 200, seekTo: 66.67 },
+  ])
   expect(position()).toBe('00:30')
 })
 
