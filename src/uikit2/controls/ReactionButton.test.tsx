@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
-import { Text } from 'react-native'
+import { DeviceEventEmitter, Text } from 'react-native'
 import { ReactionButton } from './ReactionButton'
 import { ReactionProvider } from './ReactionProvider'
 
@@ -52,10 +52,13 @@ it('loads missing reactions, and opens only after there are some', async () => {
   expect(refetchReactions).toHaveBeenCalledTimes(2)
 })
 
-it('closes on a press beside the picker without a pick', () => {
+it.each([
+  ['a press beside the picker', () => fireEvent.press(screen.getByLabelText('reaction-overlay'))],
+  ['the back button', () => act(() => DeviceEventEmitter.emit('hardwareBackPress'))],
+])('closes on %s without a pick', (_, close) => {
   const onReact = renderButton()
   fireEvent.press(screen.getByText('trigger'))
-  fireEvent.press(screen.getByLabelText('reaction-overlay'))
+  close()
   expect(screen.queryByText('👍')).toBeNull()
   expect(onReact).not.toHaveBeenCalled()
 })
