@@ -4,7 +4,7 @@ import { getBrowserTarget } from '@/navigation/useBrowserProbe'
 /** The props that both navigators pass to the browser screens. */
 export interface BrowserScreenProps {
   route: { params?: object }
-  navigation: Pick<StackNavigation, 'goBack' | 'dispatch'>
+  navigation: Pick<StackNavigation, 'goBack' | 'dispatch' | 'isFocused'>
 }
 
 /** The URL to show, from the route's `query` parameter. */

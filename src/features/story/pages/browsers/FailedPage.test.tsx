@@ -20,7 +20,8 @@ test.each([
   'a %s page that fails to load shows an error, whose button reloads it',
   async (_name, Page, host) => {
     const route = { params: { query: `url=${encodeURIComponent(`https://${host}/page/x`)}` } }
-    await render(<Page route={route} navigation={{ goBack() {}, dispatch() {} }} />, {
+    const navigation = { goBack() {}, dispatch() {}, isFocused: () => true }
+    await render(<Page route={route} navigation={navigation} />, {
       wrapper: NavigationContainer,
     })
     // `InternalWebViewPage` first reads the stored token.

@@ -15,23 +15,25 @@ export default function InAppBrowser({ route, navigation }: BrowserScreenProps) 
   const url = getScreenURL(route)
   return (
     <KeyboardAvoidingPage>
-      <Browser key={url} url={url} close={() => navigation.goBack()} />
+      <Browser key={url} url={url} navigation={navigation} />
     </KeyboardAvoidingPage>
   )
 }
 
-function Browser({ url, close }: { url: string; close: () => void }) {
+function Browser({ url, navigation }: { url: string } & Pick<BrowserScreenProps, 'navigation'>) {
   const webView = useRef<WebViewHandle>(null)
   const canGoBack = useRef(false)
   const [currentUrl, setCurrentUrl] = useState(url)
   const [progress, setProgress] = useState(0)
   const loadableURL = toLoadableURL(url)
 
+  const close = () => navigation.goBack()
   const goBackInPage = () => {
     if (canGoBack.current) webView.current?.goBack()
     return canGoBack.current
   }
-  const onBackButton = useEffectEvent(goBackInPage)
+  // The screen can be covered by another one, for example from a notification, which then needs the back button.
+  const onBackButton = useEffectEvent(() => navigation.isFocused() && goBackInPage())
   useEffect(() => backButton.onPress(() => onBackButton()), [])
 
   return (

@@ -22,7 +22,8 @@ const dispatch = jest.fn()
 
 async function open(url: string) {
   const route = { params: { query: `url=${encodeURIComponent(url)}` } }
-  render(<InternalWebViewPage route={route} navigation={{ goBack() {}, dispatch }} />, {
+  const navigation = { goBack() {}, dispatch, isFocused: () => true }
+  render(<InternalWebViewPage route={route} navigation={navigation} />, {
     wrapper: NavigationContainer,
   })
   // The page first reads the stored token.
