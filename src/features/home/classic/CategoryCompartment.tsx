@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native'
 import { use, useEffect, useState } from 'react'
-import { FlatList } from 'react-native'
+import { FlatList } from 'react-native-gesture-handler'
 import { CardNames, CardTypes, EventTypes, PageTypes } from '@/tracking/constants'
 import { useDispatcher } from '@/tracking/Dispatcher'
 import { useTracking } from '@/tracking/layer'

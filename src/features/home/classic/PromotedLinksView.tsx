@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { ScrollView } from 'react-native-gesture-handler'
 import { mergingHook } from '@/core/data/queryHooks'
 import type { PromotedLink } from '@/core/data/types'
 import { links } from '@/platform/links'
