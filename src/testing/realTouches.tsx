@@ -1,6 +1,6 @@
 import { act, type ReactElement } from 'react'
 
-// React Native's own components. The preset of its Jest tests mocks them.
+// React Native's own components, instead of the mocks of its Jest preset.
 for (const name of [
   'Components/View/View',
   'Components/View/ViewNativeComponent',

@@ -1,6 +1,9 @@
-import { Text } from 'react-native'
+// First, because it replaces the mocks of React Native's components.
+import './realTouches'
+import { Text, TouchableOpacity } from 'react-native'
 import { LegacyNavigationLink } from '@/navigation/LegacyNavigationLink'
 import { NavigationLink } from '@/navigation/NavigationLink'
+import { Button, TouchShield } from '@/uikit'
 import { clickWithScreenReader, renderOnPhone, touch } from './realTouches'
 
 test.each([
@@ -22,4 +25,21 @@ test.each([
   expect(press).toHaveBeenCalledTimes(1)
   clickWithScreenReader('ini')
   expect(press).toHaveBeenCalledTimes(2)
+})
+
+test('a touch on a disabled button in a card opens the card only without a `TouchShield`', () => {
+  const openCard = jest.fn()
+  renderOnPhone(
+    <TouchableOpacity onPress={openCard}>
+      <Button disabled>Ikuti</Button>
+      <TouchShield>
+        <Button disabled>Aktifkan</Button>
+      </TouchShield>
+    </TouchableOpacity>,
+  )
+  touch('Aktifkan')
+  expect(openCard).not.toHaveBeenCalled()
+  // If this fails, React Native stops the touch by itself, and `TouchShield` isn't needed any more.
+  touch('Ikuti')
+  expect(openCard).toHaveBeenCalledTimes(1)
 })

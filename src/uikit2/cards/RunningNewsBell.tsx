@@ -1,3 +1,4 @@
+import { TouchShield } from '@/uikit/core/primitives/TouchShield'
 import { Button } from '../controls/Button'
 import { ThemeProvider, useTheme } from '../primitives/ThemeProvider'
 import { stopEvent } from '../utils/stopEvent'
@@ -27,16 +28,18 @@ export function RunningNewsBell({ notification, labelled = false }: RunningNewsB
   const themeBelowCover = isFollowed ? type : oppositeTheme
   return (
     <ThemeProvider theme={labelled ? themeBelowCover : 'dark'}>
-      <Button
-        variant="glass"
-        disabled={disabled}
-        qaTag="running-news-bell"
-        {...(labelled ? { leftIcon: icon, children: isLoading ? '' : label } : { icon })}
-        onClick={event => {
-          stopEvent(event)
-          onClick?.()
-        }}
-      />
+      <TouchShield>
+        <Button
+          variant="glass"
+          disabled={disabled}
+          qaTag="running-news-bell"
+          {...(labelled ? { leftIcon: icon, children: isLoading ? '' : label } : { icon })}
+          onClick={event => {
+            stopEvent(event)
+            onClick?.()
+          }}
+        />
+      </TouchShield>
     </ThemeProvider>
   )
 }

@@ -24,7 +24,7 @@ export function Button({
   onLongPress,
   qaTag,
   style,
-  disabled = false,
+  disabled,
   rounded = false,
   block = false,
   ...content

@@ -1,9 +1,9 @@
 import { Button } from '../../controls/buttons/Button'
 import { Space } from '../../core/primitives/Space'
+import { TouchShield } from '../../core/primitives/TouchShield'
 import { View } from '../../core/primitives/View'
 import { useTheme } from '../../core/theme/ThemeProvider'
 import type { AudioStoryMedia } from './audioStoryTypes'
-import { TouchShield } from './TouchShield'
 
 export type AudioStoryCardFooterEvent =
   { type: 'play' | 'pause' } | { type: 'click_share'; shareTo: 'whatsapp' | 'instagram' | 'more' }

@@ -3,12 +3,12 @@ import type { IconSize } from '../../core/primitives/iconSizes'
 import { LabelLink } from '../../core/primitives/LabelLink'
 import { Space } from '../../core/primitives/Space'
 import { TouchMargin } from '../../core/primitives/TouchMargin'
+import { TouchShield } from '../../core/primitives/TouchShield'
 import { View } from '../../core/primitives/View'
 import type { PaletteName } from '../../core/theme/colors'
 import { useTheme } from '../../core/theme/ThemeProvider'
 import type { AudioStoryPlayerEvent } from './audioStoryTypes'
 import type { ControlFlag } from './controlConfigMap'
-import { TouchShield } from './TouchShield'
 
 export interface AudioStoryPlayerControlsProps {
   isPlaying?: boolean

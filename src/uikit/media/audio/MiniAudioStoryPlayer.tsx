@@ -4,6 +4,7 @@ import Animated, { type CSSStyle } from 'react-native-reanimated'
 import { useWindowSize } from '@/platform/window'
 import { Icon } from '../../core/primitives/Icon'
 import { LabelLink } from '../../core/primitives/LabelLink'
+import { TouchShield } from '../../core/primitives/TouchShield'
 import { View } from '../../core/primitives/View'
 import { colors } from '../../core/theme/colors'
 import { useTheme } from '../../core/theme/ThemeProvider'
@@ -12,7 +13,6 @@ import { AudioStoryPlayerControls } from './AudioStoryPlayerControls'
 import type { AudioStoryPlayerEvent, AudioStoryPlayerProps } from './audioStoryTypes'
 import { controlFlagsIn } from './controlConfigMap'
 import { Marquee } from './Marquee'
-import { TouchShield } from './TouchShield'
 
 const expandDuration = 500
 /** The width of everything beside the title, including the margins around the player. */
