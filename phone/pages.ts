@@ -104,7 +104,11 @@ export const pages: Page[] = [
   },
   { name: 'audio catalogue', path: '/audio-story', shows: ['Semalam di Pos Pengamatan'] },
   { name: 'audio story', path: '/audio-story/aud-9', shows: ['Baca Rangkuman Berita'] },
-  { name: 'video catalogue', path: '/video-story', shows: ['Sambal matah'] },
+  {
+    name: 'video catalogue',
+    path: '/video-story',
+    shows: ['Sambal matah', { press: 'Lihat Topik Lainnya' }, 'Daftar Kategori'],
+  },
   {
     name: 'video',
     path: '/x/video/66120300',

@@ -2,19 +2,21 @@ import { screen } from '@testing-library/react-native'
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import { reportProblem } from './problems'
 import { height, width } from './screenSize'
-
-type View = typeof screen.root
+import { inspectTouches, type View } from './touches'
 
 export const measures = { rowHeight: 100 }
 
-const nativeViews = () => screen.UNSAFE_root.findAll((view: View) => typeof view.type === 'string')
+const nativeViews = (): View[] =>
+  screen.UNSAFE_root.findAll((view: View) => typeof view.type === 'string')
 const laidOut = new WeakSet<View>()
+const labels = new WeakMap<View, string | undefined>()
 
 /**
  * Calls `onLayout` for new views. The test renderer doesn't, and many views render their content only after this event.
  */
 export function layOutNewViews() {
   for (const view of nativeViews()) {
+    findStaleLabel(view)
     if (!view.props.onLayout || laidOut.has(view)) continue
     laidOut.add(view)
     const fills =
@@ -22,6 +24,15 @@ export function layOutNewViews() {
     const layout = { x: 0, y: 0, width, height: fills ? height : measures.rowHeight }
     view.props.onLayout({ nativeEvent: { layout }, persist() {} })
   }
+}
+
+/** Reports a label that becomes undefined: Android would keep it, and read it as long as the view is mounted. */
+function findStaleLabel(view: View) {
+  const { accessibilityLabel } = view.props
+  const previous = labels.get(view)
+  if (previous && accessibilityLabel === undefined)
+    reportProblem(`The label "${previous}" becomes undefined, which doesn't remove it`)
+  labels.set(view, accessibilityLabel)
 }
 
 export const renderedTrees = () => [screen.toJSON() ?? []].flat() as RenderedNode[]
@@ -36,6 +47,7 @@ export function inspectViews() {
       const isInvalid = Number.isNaN(value) || (lengths.test(name) && units.test(String(value)))
       if (isInvalid) reportProblem(`A ${String(view.type)} has the style ${name}: ${value}`)
     }
+    inspectTouches(view)
   }
   for (const tree of renderedTrees()) {
     findLooseText(tree)
