@@ -63,8 +63,8 @@ export interface WebViewProps {
    */
   allowsNavigation?: (url: string, isJustTouched: boolean) => boolean
   /**
-   * Whether a link that asks for a new window, as most links in embedded posts do, replaces the page. Only for screens
-   * with a way back to it. By default such a link opens outside the app.
+   * Whether a link that asks for a new window replaces the page. By default it opens outside the app: most links in
+   * embedded posts ask for one, and the reader couldn't return to the post.
    */
   opensWindowsInside?: boolean
   onTouchStart?: () => void

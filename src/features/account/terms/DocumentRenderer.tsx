@@ -41,6 +41,7 @@ export function DocumentRenderer({ document, loading, injectedJavascript = '', o
       source={{ html: inColor(document, textColor) }}
       script={script}
       allowsNavigation={openMailLinksOutside}
+      opensWindowsInside
     />
   )
 }
