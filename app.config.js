@@ -1,7 +1,20 @@
 const { existsSync } = require('node:fs')
+const findMissingSettings = require('./scripts/findMissingSettings')
 
 const env = process.env
 const brand = '#00A1A1'
+
+const [command, ...options] = process.argv.slice(2)
+const isForPhones =
+  ['prebuild', 'run:android', 'run:ios', 'export:embed'].includes(command) ||
+  (command === 'export' && !options.includes('web'))
+const missingSettings = isForPhones && !env.EXPO_PUBLIC_SANDBOX ? findMissingSettings() : []
+if (missingSettings.length > 0) {
+  const names = missingSettings.join('\n  ')
+  throw new Error(
+    `Set EXPO_PUBLIC_SANDBOX to build for the sandbox. A build for readers also needs:\n  ${names}`,
+  )
+}
 
 /**
  * Each build can have its own settings for Firebase, Facebook, over-the-air updates and links to the web site. A

@@ -14,7 +14,11 @@ const parts = {
   unit: () => run('npx', ['jest', '--silent'], { env: ci }),
   phone: () => run('npm', ['run', '--silent', 'phone', '--', '--maxWorkers=2'], { env: ci }),
   android: () =>
-    withTemporaryFolder(folder => expo(['export', '-p', 'android', '--output-dir', folder])),
+    withTemporaryFolder(folder =>
+      expo(['export', '-p', 'android', '--output-dir', folder], {
+        EXPO_PUBLIC_SANDBOX: 'sandbox.test',
+      }),
+    ),
   'android-project': checkAndroidProjects,
   web: () => expo(['export', '-p', 'web', '--output-dir', 'dist/app']),
   gallery: () => expo(['export', '-p', 'web', '--output-dir', 'dist/gallery'], { PAGE: 'gallery' }),

@@ -133,7 +133,7 @@ export const settings = readSettings({
   QUICK_COUNT_STAGING_HOST: {
     kind: 'url',
     value: process.env.EXPO_PUBLIC_QUICK_COUNT_STAGING_HOST,
-    fallback: onSandbox('api', '/quick-count-staging'),
+    fallback: process.env.EXPO_PUBLIC_QUICK_COUNT_HOST ?? onSandbox('api', '/quick-count-staging'),
   },
   PUBLIC_TNC_SERVER_HOST: {
     kind: 'url',
