@@ -74,13 +74,19 @@ const sharePackages = [
 ]
 
 /**
- * Links to the platform's web site open in the app. For `autoVerify` the site must list the app in its assetlinks.json.
+ * Links to these hosts open in the app. Each must list the app in its assetlinks.json: up to Android 11 a single host
+ * that doesn't is enough, and all links open in the browser. So the hosts of dynamic and attribution links are added
+ * only by `VERIFIED_LINK_HOSTS`.
  */
-const siteLinks = webHost && {
+const linkHosts = [
+  ...(webHost ? [webHost, `www.${webHost}`, `m.${webHost}`] : []),
+  ...(env.VERIFIED_LINK_HOSTS?.split(',') ?? []),
+]
+const appLinks = {
   action: 'VIEW',
   autoVerify: true,
   category: ['BROWSABLE', 'DEFAULT'],
-  data: [webHost, `www.${webHost}`, `m.${webHost}`].map(host => ({ scheme: 'https', host })),
+  data: linkHosts.map(host => ({ scheme: 'https', host })),
 }
 
 /** @type {import('expo/config').ExpoConfig} */
@@ -104,7 +110,7 @@ module.exports = {
       backgroundColor: brand,
     },
     googleServicesFile: hasFirebase ? googleServices : undefined,
-    intentFilters: siteLinks ? [siteLinks] : [],
+    intentFilters: linkHosts.length > 0 ? [appLinks] : [],
     permissions: [
       'ACCESS_COARSE_LOCATION',
       'ACCESS_FINE_LOCATION',

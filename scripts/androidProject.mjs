@@ -51,6 +51,7 @@ const builds = [
       GOOGLE_SERVICES_FILE: './dummy-services.json',
       OVER_THE_AIR_CERTIFICATE: './dummy-certificate.pem',
       OVER_THE_AIR_URL: 'https://updates.lorvanta.example',
+      VERIFIED_LINK_HOSTS: 'link.lorvanta.example,get.lorvanta.example',
     },
   },
 ]
@@ -95,6 +96,10 @@ const checks = {
     has(manifest, 'android:scheme="mailto"') && has(manifest, 'action.VIEW_DOWNLOADS"'),
   'a link that restarts the app is the one that JavaScript gets': ({ has }) =>
     has('app/src/main/java/com/lorvanta/app/MainActivity.kt', 'setIntent(intent)'),
+  'links to the site and to the other verified hosts open in the app': ({ has, hasKeys }) =>
+    ['', 'm.', 'link.', 'get.'].every(
+      name => has(manifest, `android:host="${name}lorvanta.example"`) === hasKeys,
+    ),
   'Facebook is set up only with its id and its token': ({ has, hasKeys }) =>
     ['ApplicationId', 'ClientToken'].every(
       name => has(manifest, `com.facebook.sdk.${name}`) === hasKeys,
@@ -141,7 +146,7 @@ async function generate(folder, { env }) {
   await writeFile(join(folder, 'dummy-certificate.pem'), 'dummy certificate')
   // Keys and server addresses that are set in the current shell would change the project, so they are left out.
   const inherited = Object.entries(expoOfflineEnv).filter(
-    ([name]) => !/^(ANDROID_VERSION|EXPO_PUBLIC|GOOGLE|OVER_THE_AIR)_/.test(name),
+    ([name]) => !/^(ANDROID_VERSION|EXPO_PUBLIC|GOOGLE|OVER_THE_AIR|VERIFIED_LINK)_/.test(name),
   )
   return run('npx', ['expo', 'prebuild', '-p', 'android', '--no-install'], {
     cwd: folder,
