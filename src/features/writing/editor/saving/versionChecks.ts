@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client'
 import { AuthHelper } from '@/core/data/AuthHelper'
 import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
 import type { Draft, FindDraftByID, FindDraftByIDVariables } from '@/core/data/types'
+import { RESPONSE_TIMEOUT } from '@/core/data/withDeadline'
 import FindDraftByIDQuery from '../../operations/FindDraftByIDQuery'
 import type { EditorStore } from '../stores/createEditorStore'
 import { isSavingForbidden } from '../stores/editorReducer'
@@ -38,13 +39,16 @@ export function createVersionChecks(
 ) {
   const ownsRoom = (sync: DraftSync) => sync.ownsRoom && isOpen(sync)
 
-  async function fetchNewest({ draft }: DraftSync) {
+  async function fetchNewest(sync: DraftSync): Promise<Draft | null | undefined> {
+    const requestedAt = Date.now()
     const { data } = await client.query<FindDraftByID, FindDraftByIDVariables>({
       query: FindDraftByIDQuery.query,
-      variables: { id: draft.id },
+      variables: { id: sync.draft.id },
       fetchPolicy: 'no-cache',
       context: { isPartOfMutation: true, singleFetch: true },
     })
+    // Android had frozen the app during the request. By now another device may have saved a newer version.
+    if (Date.now() - requestedAt > RESPONSE_TIMEOUT) return fetchNewest(sync)
     return data?.FindDraftByID && getNewestVersion(data.FindDraftByID)
   }
 
