@@ -15,6 +15,7 @@ const story = (text: string) => [{ type: 'heading-large', children: [{ text }] }
 function setUp(slowOperation: string) {
   const store = createEditorStore()
   const created: string[] = []
+  const refetchQueries = jest.fn(async () => {})
   async function request(sent: {
     query?: DocumentNode
     mutation?: DocumentNode
@@ -28,7 +29,7 @@ function setUp(slowOperation: string) {
     created.push(sent.variables.draft?.title ?? '')
     return { data: { CreateDraftStoryV2: { id: `new${created.length}` } } }
   }
-  const client = { query: request, mutate: request } as unknown as ApolloClient
+  const client = { query: request, mutate: request, refetchQueries } as unknown as ApolloClient
   const saver = createDraftSaver(store, client)
   const load = (id: string) => {
     const draft = { id, slug: id, title: 'Untitled', author: { id: '1' } } as Draft
@@ -45,6 +46,7 @@ function setUp(slowOperation: string) {
   return {
     store,
     created,
+    refetchQueries,
     load,
     type,
     saveBeforeClosing: () => saveBeforeClosing(store, client, saver).catch(() => {}),
@@ -93,14 +95,17 @@ describe.each(['updateDraftStory', 'findStoryFeedByAuthorID', 'createDraftStoryV
       expect(findUnsavedCopy('8')?.draftData.title).toBe('Tulisan lain')
     })
 
-    test('"Keluar" creates one new draft', async () => {
-      const { created, saveBeforeClosing, closeEditor, openMyContent } = setUp(slowOperation)
+    test('"Keluar" creates one new draft, which the open list of drafts shows', async () => {
+      const { created, refetchQueries, saveBeforeClosing, closeEditor, openMyContent } =
+        setUp(slowOperation)
       const saving = saveBeforeClosing()
       await jest.advanceTimersByTimeAsync(8000)
       closeEditor()
-      openMyContent()
+      const rescue = openMyContent()
       await jest.advanceTimersByTimeAsync(60_000)
       await saving
+      // "Konten Saya" refetches its list if it has created the draft itself.
+      expect((await rescue) || refetchQueries.mock.calls.length > 0).toBe(true)
       expect(created).toEqual(['Kereta malam'])
     })
 
