@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test'
+import { type Browser, expect, type Page } from '@playwright/test'
 import { openLink } from './accountSteps'
 import { countRequests } from './reader'
 import { type Control, delayUntilReleased, selectSandboxState, setConnected, test } from './sandbox'
@@ -359,6 +359,36 @@ test('a writer can leave a draft that was deleted, and the words are saved in a 
   await expect(findStory(page)).toContainText('Baru saja.')
 })
 
+async function deleteOnLaptop(browser: Browser, control: Control, stateName: string) {
+  const laptop = await browser.newPage()
+  await selectSandboxState(laptop.context(), stateName)
+  await openAs(laptop, control, 'kolumnis', '/my-content')
+  await laptop.getByText('Hapus', { exact: true }).first().click()
+  await button(laptop, 'Ya').click()
+  await expect(text(laptop, 'Konten berhasil dihapus')).toBeVisible()
+  await laptop.close()
+}
+
+test('a writer can leave before the words of a deleted draft are in a new one, which the list then shows by itself', async ({
+  page,
+  browser,
+  control,
+}, { testId }) => {
+  const releaseCreation = await delayUntilReleased(page, 'requests', 'mutation createDraftStoryV2')
+  await openAndEdit(page, control)
+  await deleteOnLaptop(browser, control, testId)
+  await typeAfter(page, 'Kereta terlambat', ' Lalu hujan.')
+  await button(page, 'Halaman sebelumnya').click()
+  await button(page, 'Ya').click()
+  await button(page, 'Keluar').click()
+  const draft = page.getByText('Catatan dari Peron Dua').filter({ visible: true })
+  await expect(draft).toHaveCount(0)
+  await releaseCreation()
+  await expect(draft).toHaveCount(1)
+  await draft.click()
+  await expect(findStory(page)).toContainText('Baru saja. Lalu hujan.')
+})
+
 test('unsaved words of a draft that was deleted on another device are restored in a new draft', async ({
   page,
   browser,
@@ -376,14 +406,7 @@ test('unsaved words of a draft that was deleted on another device are restored i
   await leaveAppWith(page, 'Tanpa sinyal.')
   await page.goto('about:blank')
   await page.context().setOffline(false)
-
-  const laptop = await browser.newPage()
-  await selectSandboxState(laptop.context(), testId)
-  await openAs(laptop, control, 'kolumnis', '/my-content')
-  await laptop.getByText('Hapus', { exact: true }).first().click()
-  await button(laptop, 'Ya').click()
-  await expect(text(laptop, 'Konten berhasil dihapus')).toBeVisible()
-  await laptop.close()
+  await deleteOnLaptop(browser, control, testId)
 
   await page.goto('/my-content')
   await expect(text(page, 'ada di draf baru')).toBeVisible()
