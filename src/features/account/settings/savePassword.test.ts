@@ -41,8 +41,11 @@ test('a request that is rejected during the login of another user isn’t sent w
   AuthHelper.readerID = 'u1'
   const requests = fakeFetch(() => {
     setString('access_token', 'of the next user')
-    AuthHelper.login = Promise.resolve().then(() => {
-      AuthHelper.readerID = 'u2'
+    AuthHelper.login = new Promise<void>(resolve => {
+      setTimeout(() => {
+        AuthHelper.readerID = 'u2'
+        resolve()
+      }, 20)
     })
     return { status: 401, body: {} }
   })
