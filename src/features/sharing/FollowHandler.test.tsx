@@ -30,7 +30,7 @@ function renderButton(responses: Parameters<typeof mockClient>[0]) {
   return server
 }
 
-test('a follow appears on all screens, and only changes a count that is cached', async () => {
+test('a follow is sent once, appears on all screens, and only changes a count that is cached', async () => {
   const { cache, sent } = renderButton({
     findCurrentUser: reader,
     isUserFollowingObjectIDAndObjectType: { IsUserFollowingObjectIDAndObjectType: false },
@@ -38,8 +38,9 @@ test('a follow appears on all screens, and only changes a count that is cached',
     unfollow: { Unfollow: { id: 'f1' } },
   })
   fireEvent.press(await screen.findByText('ikuti'))
+  fireEvent.press(screen.getByText('memuat'))
   expect(await screen.findByText('diikuti')).toBeTruthy()
-  expect(sent.at(-1)).toMatchObject({ name: 'follow', variables: { follow: topic } })
+  expect(sent.slice(2)).toMatchObject([{ name: 'follow', variables: { follow: topic } }])
   expect(readFollowerCount(cache, topic)).toBeUndefined()
 
   act(() => void writeFollowerCount(cache, topic, 1))

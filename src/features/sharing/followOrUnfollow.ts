@@ -1,6 +1,6 @@
 import type { ApolloCache, ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { showMutationFailure } from '@/core/data/client/failureDialogLink'
 import { isStoredForReplay } from '@/core/data/client/refusals'
 import type { DataError } from '@/core/data/errors'
@@ -61,9 +61,16 @@ export async function followOrUnfollow(
 export function useFollowOrUnfollow(triggerAlert: TriggerAlert) {
   const client = useApolloClient()
   const [isSending, setIsSending] = useState(false)
+  const pending = useRef<Promise<unknown>>(undefined)
+  /** A second tap during the mutation returns the first one's promise, and sends nothing. */
   const send = (follow: Follow) => {
+    if (pending.current) return pending.current
     setIsSending(true)
-    return followOrUnfollow(client, follow, triggerAlert).finally(() => setIsSending(false))
+    pending.current = followOrUnfollow(client, follow, triggerAlert).finally(() => {
+      pending.current = undefined
+      setIsSending(false)
+    })
+    return pending.current
   }
   return { send, isSending }
 }
