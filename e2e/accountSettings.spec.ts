@@ -139,6 +139,23 @@ for (const { name, stored, homeTab } of interfaces) {
   })
 }
 
+test('a deletion that fails after the session has ended is not reported as done', async ({
+  page,
+  control,
+}) => {
+  await open(page, '/profile/settings/delete-account', await signIn(control))
+  await visibleText(page, 'Alasan lainnya').click()
+  await visibleText(page, 'Hapus Akun').click()
+  await expect(field(page, 'Masukkan kode verifikasi')).toBeVisible()
+  const [{ code }] = await control<{ code: string }[]>('mails', { to: 'sari@lorvanta.example' })
+  await field(page, 'Masukkan kode verifikasi').fill(code)
+  await visibleText(page, 'Verifikasi').click()
+  await control('forget')
+  await control('fail', { operation: 'deleteMyAccount', with: '503' })
+  await visibleText(page, 'Ya, Hapus Akun').click()
+  await expect(visibleText(page, 'Gagal melakukan proses hapus akun')).toBeVisible()
+})
+
 for (const { name, stored } of interfaces) {
   test(`${name}: typed text stays in the forms after a login for an expired session`, async ({
     page,

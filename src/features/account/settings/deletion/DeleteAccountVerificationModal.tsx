@@ -13,6 +13,7 @@ import { AccountServiceRejection } from '../../login/accountService'
 import { useSendOnce } from '../../login/useSendOnce'
 import { useDeleteMyAccountMutation } from '../../operations/DeleteMyAccountMutation'
 import { useAlertModal } from '../AlertModalProvider'
+import { UNAUTHORIZED } from '../savePassword'
 
 interface Props {
   user: CurrentUser
@@ -33,6 +34,9 @@ export function DeleteAccountVerificationModal({ user, reason, remarks, token, o
 
   const send = async () => {
     if (!reason) throw new Error('No reason was chosen')
+    // The session can have ended unnoticed. If the deletion then failed, `isGone` would take the account for deleted.
+    const isSignedIn = await queryCurrentUser(client).catch(() => null)
+    if (!isSignedIn) throw new AccountServiceRejection(UNAUTHORIZED)
     const variables = { reason, remarks, otpVerificationToken: token }
     const { data } = await deleteAccount({ variables })
     if (!data?.DeleteMyAccount) throw new AccountServiceRejection(200)
