@@ -131,7 +131,7 @@ export function jalan(random) {
         tree(mix('#3d6f46', mood.ink, 0.15), mood.light),
       ),
     ),
-    move(875, 945, 1.75, car(paint, mix(mood.sky[1], '#1b2733', 0.45))),
+    move(862, 880, 1.4, car(paint, mix(mood.sky[1], '#1b2733', 0.45))),
   ].join('')
 }
 
