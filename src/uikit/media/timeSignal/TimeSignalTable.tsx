@@ -17,7 +17,7 @@ interface Props {
   schedules: TimeSignalSchedule[]
   loading?: boolean
   colorConfiguration?: TimeSignalColorConfiguration
-  /** Its day is highlighted. By default the time at which the table is first rendered. */
+  /** The day of this date is highlighted. By default that is today. */
   now?: Date
   /** Names the source of the prayer times. By default `defaultSource`. */
   footer?: ReactNode
