@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native'
 import { createStyleCache } from '@/uikit/core/primitives/createStyleCache'
-import { ReportSkeleton } from '@/uikit/core/ReportSkeleton'
+import { SkeletonReporter } from '@/uikit/core/SkeletonReporter'
 import { type TextTransform, transformText } from '@/uikit/core/utils/transformText'
 import { qaProps } from './qaProps'
 import { useTheme } from './ThemeProvider'
@@ -38,7 +38,7 @@ export function Text({ qaTag, textTransform, style, children, ...props }: TextPr
       {props.placeholder ? (
         <>
           {text}
-          <ReportSkeleton />
+          <SkeletonReporter />
         </>
       ) : (
         text

@@ -1,5 +1,5 @@
 import type { CollectionSimple } from '@/core/data/types'
-import { ReportSkeleton } from '@/uikit'
+import { SkeletonReporter } from '@/uikit'
 import { LrvplusRegularCard, View } from '@/uikit2'
 import { LrvplusCardViewConfig } from './LrvplusCardViewConfig'
 
@@ -14,7 +14,7 @@ export function LorvantaPlusCardView({ collection, configs }: Props) {
   if (!collection || configs?.has(LrvplusCardViewConfig.PLACEHOLDER)) {
     return (
       <View width="100%" backgroundColorScheme="placeholder" style={{ aspectRatio: 5 / 7 }}>
-        <ReportSkeleton />
+        <SkeletonReporter />
       </View>
     )
   }

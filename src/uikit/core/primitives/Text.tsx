@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native'
-import { ReportSkeleton } from '../ReportSkeleton'
+import { SkeletonReporter } from '../SkeletonReporter'
 import { colors, type PaletteName } from '../theme/colors'
 import type { Theme } from '../theme/createTheme'
 import { useTheme } from '../theme/ThemeProvider'
@@ -61,7 +61,7 @@ export function Text({ textTransform, qaTag, style, children, ...props }: TextPr
       {props.placeholder ? (
         <>
           {text}
-          <ReportSkeleton />
+          <SkeletonReporter />
         </>
       ) : (
         text

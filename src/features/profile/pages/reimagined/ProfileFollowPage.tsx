@@ -3,7 +3,7 @@ import { FeedListView, type FeedNeighbours } from '@/features/home/reimagined/li
 import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
 import { useRouteParams } from '@/navigation/routes'
 import { PLACEHOLDER } from '@/shell/SectionItem'
-import { ReportSkeleton } from '@/uikit'
+import { SkeletonReporter } from '@/uikit'
 import { Separator, View } from '@/uikit2'
 import { ProfileFollowCardView } from '../../reimagined/ProfileFollowCardView'
 import { ListState, useBottomSpace } from './ListState'
@@ -37,7 +37,7 @@ function FollowRow({ item }: FeedRowProps<FollowSectionItem>) {
       return item.value === PLACEHOLDER ? (
         <View paddingY={16} paddingX={20}>
           <View height={40} backgroundColorScheme="placeholder">
-            <ReportSkeleton />
+            <SkeletonReporter />
           </View>
         </View>
       ) : (

@@ -7,7 +7,7 @@ export const SkeletonContext = createContext((_change: 1 | -1) => {})
  * Rendered inside of each skeleton. Screen readers don't read the skeletons themselves. Instead the page says once that
  * it is loading.
  */
-export function ReportSkeleton() {
+export function SkeletonReporter() {
   const report = use(SkeletonContext)
   useEffect(() => {
     report(1)
