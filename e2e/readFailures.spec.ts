@@ -109,6 +109,30 @@ test('the errors of the profile pages are at the same height as those of other p
   }
 })
 
+const HEADER_HEIGHT = 54
+
+for (const [path, notice] of [
+  ['/create-password', 'not-found-page'],
+  ['/reset-password', 'not-found-page'],
+  ['/verify-email', 'not-found-page'],
+  ['/audio-story/tidak-ada', 'no-content'],
+  ['/siapa-saja/dihapus-moderasi', 'not-found-page'],
+  ['/siapa-saja/khusus-dewasa', 'content18plus-warning-section'],
+]) {
+  test(`the notice on ${path} is in the middle of the space below the header`, async ({ page }) => {
+    await open(page, path)
+    const box = page.getByTestId(notice)
+    await expect(box).toBeVisible()
+    const middle = (HEADER_HEIGHT + (page.viewportSize()?.height ?? 0)) / 2
+    await expect
+      .poll(async () => {
+        const { y = 0, height = 0 } = (await box.boundingBox()) ?? {}
+        return Math.abs(y + height / 2 - middle)
+      })
+      .toBeLessThan(30)
+  })
+}
+
 const refreshedPages: { path: string; text: string | RegExp; isClassic?: true }[] = [
   { path: '/siapa-saja/galeri-tiga', text: 'Tiga Foto dari Dermaga' },
   { path: '/siapa-saja/galeri-tiga', text: 'Tiga Foto dari Dermaga', isClassic: true },

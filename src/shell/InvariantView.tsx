@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { Centred } from '@/platform/list/centreEmptyState'
 import { ArtworkStateView } from '@/uikit'
 import { t } from './texts'
 
@@ -17,13 +18,15 @@ export const InvariantView = ({ type, ...props }: Props) => (
 )
 
 export const NotFoundState = (props: Pick<Props, 'qaTag' | 'children'>) => (
-  <InvariantView
-    type="not-found-page"
-    title={t('common:error.code-404.title', 'Maaf, halaman tidak ditemukan')}
-    description={t(
-      'common:error.code-404.desc',
-      'Tapi tenang, masih banyak konten menarik lainnya',
-    )}
-    {...props}
-  />
+  <Centred>
+    <InvariantView
+      type="not-found-page"
+      title={t('common:error.code-404.title', 'Maaf, halaman tidak ditemukan')}
+      description={t(
+        'common:error.code-404.desc',
+        'Tapi tenang, masih banyak konten menarik lainnya',
+      )}
+      {...props}
+    />
+  </Centred>
 )

@@ -8,6 +8,7 @@ import { goToHomeAction } from '@/navigation/goToHomeAction'
 import { RouteActions, useRouteParams, useStackNavigation } from '@/navigation/routes'
 import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
 import { CachedImage } from '@/platform/images'
+import { Centred } from '@/platform/list/centreEmptyState'
 import { ServerDown } from '@/shell/ServerDown'
 import { t } from '@/shell/texts'
 import { EventTypes, PageTypes } from '@/tracking/constants'
@@ -39,9 +40,9 @@ export default function VerifyEmailPage() {
   if (email && error && !user) return <ServerDown onRetry={refetch} />
   if (!email || !owner) {
     return (
-      <FormWrapper>
+      <Centred>
         <ArtworkStateView type="not-found-page" />
-      </FormWrapper>
+      </Centred>
     )
   }
   return (

@@ -13,12 +13,10 @@ interface Props {
 export function DigestErrorView({ error, loading, handleRetry }: Props) {
   if (!isNotFound(error)) return <ServerDown loading={loading} onRetry={handleRetry} />
   return (
-    <View flex={1} flexJustifyContent="center">
-      <NotFoundState>
-        <View marginTop={16}>
-          <RetryButton round loading={loading} onRetry={handleRetry} />
-        </View>
-      </NotFoundState>
-    </View>
+    <NotFoundState>
+      <View marginTop={16}>
+        <RetryButton round loading={loading} onRetry={handleRetry} />
+      </View>
+    </NotFoundState>
   )
 }

@@ -1,6 +1,7 @@
 import { useFindAudioStoryByIDQuery } from '@/core/records/FindAudioStoryByIDQuery'
 import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams, useStackNavigation } from '@/navigation/routes'
+import { Centred } from '@/platform/list/centreEmptyState'
 import { FeatureFlagConstant, useFeature } from '@/shell/flags'
 import { AudioStoryDetailBody } from './audio/AudioStoryDetailBody'
 import { AudioStoryDetailSkeleton } from './audio/AudioStoryDetailSkeleton'
@@ -31,12 +32,14 @@ export default function AudioStoryDetailPage() {
       onRetry={() => refetch()}
       placeholder={<AudioStoryDetailSkeleton />}
       notFound={
-        <NoAudioView advice="Sambil menunggu, kamu bisa jelajahi audio lainnya.">
-          <NoticeButton
-            label="Lihat Semua Audio"
-            onClick={() => navigation.navigate('AudioStory', undefined, { pop: true })}
-          />
-        </NoAudioView>
+        <Centred>
+          <NoAudioView advice="Sambil menunggu, kamu bisa jelajahi audio lainnya.">
+            <NoticeButton
+              label="Lihat Semua Audio"
+              onClick={() => navigation.navigate('AudioStory', undefined, { pop: true })}
+            />
+          </NoAudioView>
+        </Centred>
       }
     />
   )

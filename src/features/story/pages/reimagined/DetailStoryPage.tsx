@@ -42,8 +42,13 @@ export function DetailStoryPage() {
     },
   }))
 
+  // Without a text the only section is a notice. As the list's empty state it is in the middle.
+  const notice = nodes.length === 0 ? <StorySectionView item={sections[0]} index={0} /> : undefined
   const { bottom } = useSafeAreaInsets()
-  const insets = useFeedInsets({ top: useTopCoverMedia ? 0 : headerHeight, bottom: bottom + 100 })
+  const insets = useFeedInsets({
+    top: useTopCoverMedia && !notice ? 0 : headerHeight,
+    bottom: notice ? bottom : bottom + 100,
+  })
   const updateHeaderOnScroll = useStoryHeader(view)
   const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView({
     snapTopThreshold: 0,
@@ -56,7 +61,10 @@ export function DetailStoryPage() {
       <KeyboardAvoidingPage>
         <FlashListViewObserver
           forwardRef={list}
-          data={sections}
+          data={notice ? [] : sections}
+          ListEmptyComponent={notice}
+          // While the reader's age is being fetched, the notice is a skeleton.
+          isLoading={view.isRestricted && !view.restrictionType}
           keyExtractor={(_section, index) => keys[index]}
           // A form would lose what the reader has typed if its row were recycled, so each form has a different type.
           getItemType={({ type }, index) => (type === 'lorvanta_form' ? keys[index] : type)}

@@ -100,7 +100,7 @@ function Section({ item, index }: Props): ReactNode {
         />
       )
     case 'story-deleted-section':
-      if (item.value.isAuthorBlocked) return <BlockedView padding={[60, 0, 0, 0]} />
+      if (item.value.isAuthorBlocked) return <BlockedView />
       return <DeletedStoryView story={item.value.story} />
     case 'story-unreadable-section':
       return <ServerDown onRetry={refetch} />
