@@ -38,6 +38,7 @@ const pages: FailingPage[] = [
   { path: '/trending', operations: ['findTrendingStories'], text: 'Suara Lereng' },
   { path: '/opini-cerita', operations: ['FindTrendingUGCFeed', 'FindUGCFeed'], text: 'Baca artikel populer' },
   { path: '/breakingnews', operations: ['findAllCollections'], text: 'Informasi penting disajikan' },
+  { path: '/lorvanta-plus/di-balik-harga-beras', operations: ['findContentFeedByCollectionSlug'], text: /^Sabun Rempah/, isClassic: true, isPart: true },
   { path: '/search/pasar', operations: ['searchAllContents'], text: 'Baca artikel yang ditemukan', isPart: true },
   { path: '/search', operations: ['findTrendingSearch'], text: 'harga cabai', isClassic: true, isPart: true },
   { path: '/search?suggest=gunung', operations: ['searchAllTopicsV2'], text: 'Gunung Sanggara', isClassic: true, isPart: true },
@@ -79,6 +80,7 @@ for (const { path, operations, text, isClassic, isSignedIn, isPart } of pages) {
       const retry = visibleText(page, /muat ulang$/i).last()
       await expect(retry).toBeVisible({ timeout: 20_000 })
       await expect(visibleText(page, wrongTexts)).toHaveCount(0)
+      await expect(page.getByRole('progressbar', { name: 'Sedang memuat' })).toHaveCount(0)
       if (!isPart) {
         // The button is below the picture and the texts.
         const middle = (page.viewportSize()?.height ?? 0) / 2
