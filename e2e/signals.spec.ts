@@ -62,20 +62,24 @@ test('a banner shows that the connection is lost, and another that it is back', 
   await expect(page.getByText('Koneksi anda terputus')).toHaveCount(0)
 })
 
-for (const [path, tab] of [
-  ['/', 'Politik'],
-  ['/zudodozirozi', 'Methodology'],
-]) {
-  test(`the tabs of ${path} stay visible below the offline banner`, async ({ page }) => {
-    await open(page, path, classic)
-    const tabLabel = page.getByText(tab, { exact: true }).first()
-    await expect(tabLabel).toBeVisible()
+for (const [path, text, stored] of [
+  ['/', 'Politik', classic],
+  ['/zudodozirozi', 'Methodology', classic],
+  ['/newest', /^Polisi Makassar/, classic],
+  ['/newest', 'lorvantaNEWS', {}],
+] as const) {
+  test(`the top of ${path}${stored === classic ? ' (classic)' : ''} stays visible below the offline banner`, async ({
+    page,
+  }) => {
+    await open(page, path, stored)
+    const top = page.getByText(text, { exact: true }).first()
+    await expect(top).toBeVisible()
     await page.evaluate(() => globalThis.lorvantaTest.network.set(false))
     const banner = await waitUntilStable(() =>
       page.getByText('Koneksi anda terputus').boundingBox(),
     )
     const end = banner ? banner.y + banner.height : Number.POSITIVE_INFINITY
-    await expect.poll(async () => (await tabLabel.boundingBox())?.y).toBeGreaterThan(end)
+    await expect.poll(async () => (await top.boundingBox())?.y).toBeGreaterThan(end)
   })
 }
 

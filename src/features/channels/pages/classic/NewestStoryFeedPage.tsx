@@ -5,6 +5,7 @@ import type { FeedListOptions, ScrollableList } from '@/features/feed/FeedList'
 import { FeatureWrapper } from '@/features/home/classic/FeatureWrapper'
 import { NewContentRibbon } from '@/features/home/classic/HomeBanner'
 import { VideoStoryAnnouncementModal } from '@/features/home/classic/VideoStoryAnnouncementModal'
+import { BannerSpacer } from '@/shell/alerts/first'
 import { ServerDown } from '@/shell/ServerDown'
 import { useOnBecomingTrue } from '@/shell/useOnBecomingTrue'
 import { EventTypes, PageTypes } from '@/tracking/constants'
@@ -88,6 +89,7 @@ export default function NewestStoryFeedPage() {
       <View flex={1}>
         <NewestTabFocusObserver />
         <VideoStoryAnnouncementModal />
+        <BannerSpacer />
         {feed.hasFailed ? (
           <ServerDown loading={feed.loading} onRetry={feed.refresh} />
         ) : (
