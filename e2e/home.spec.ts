@@ -156,6 +156,12 @@ test('the latest stories load after a failed start and a retry', async ({ page, 
 test('the trending stories of a chosen channel load all their pages', async ({ page, control }) => {
   const chip = (name: string) => page.getByRole('button', { name, exact: true })
   await open(page, '/trending')
+  const readSpaceBelowChips = async () => {
+    const { y = 0, height = 0 } = (await chip('Politik').boundingBox()) ?? {}
+    const story = await page.getByRole('link', { name: 'Buka konten' }).first().boundingBox()
+    return story && story.y - y - height
+  }
+  await expect.poll(readSpaceBelowChips).toBe(20)
   await chip('Politik').click()
   await expect(page).toHaveURL(/trending\/politik/)
   await expect.poll(() => countRequests(control, 'findTrendingStoriesByChannelSlug')).toBe(1)

@@ -61,6 +61,9 @@ export function ChannelSelectorView({
       renderItem={({ item: { title, channel } }) => (
         <Tags
           title={title}
+          // The list measures its rows before they have their final width. A name on two lines would then leave the list
+          // too high.
+          tagStyling={onOneLine}
           variant={channel?.id === selectedID ? 'primary' : 'secondary'}
           buttonConfig={{
             onClick() {
@@ -77,6 +80,8 @@ export function ChannelSelectorView({
     />
   )
 }
+
+const onOneLine = { textWhiteSpace: 'nowrap' } as const
 
 const Gap = () => <View style={styles.gap} />
 
