@@ -156,6 +156,11 @@ test.describe('the classic interface', () => {
     const card = page.getByTestId('running-news-card-4')
     await expect(card.getByText('Dermaga retak di dua tempat')).toBeInViewport()
     await waitUntilStable(() => card.boundingBox())
+    // The strip of links stays at the top of the list.
+    const { y = 0, height = 0 } =
+      (await page.getByTestId('highlighted-menu').last().boundingBox()) ?? {}
+    const date = await card.getByText(/ WIB$/).boundingBox()
+    expect(date?.y).toBeGreaterThan(y + height)
     await card.getByLabel('Foto 2').click()
     await expect(text(page, '2/2')).toBeVisible()
     await page.getByRole('button', { name: 'Foto 1' }).click()

@@ -65,7 +65,11 @@ export function RunningNewsList({ slug, quickStoryID, links, hero, ...props }: P
       ({ __typename, id }) => __typename === 'QuickStory' && id === quickStoryID,
     )
     if (index < 0) return
-    const scroll = () => list.current?.scrollToIndex({ index: index + ROWS_ABOVE, animated: true })
+    const scroll = () => {
+      // `links` covers the top of the list.
+      const viewOffset = -(list.current?.getLayout?.(0)?.height ?? 0)
+      list.current?.scrollToIndex({ index: index + ROWS_ABOVE, animated: true, viewOffset })
+    }
     timer.current = setTimeout(scroll, SCROLL_DELAY)
   })
 
