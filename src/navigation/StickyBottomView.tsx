@@ -13,10 +13,9 @@ interface Props {
 
 /** A bar that floats above the bottom of a page. */
 export function StickyBottomView({ animatedStyle, children }: Props) {
-  const { type, scheme } = useTheme()
+  const { type } = useTheme()
   const marginBottom = useBottomMargin()
-  // Shadows are invisible on a dark page, so the bar gets a border.
-  const edge = type === 'dark' && { boxShadow: `0 0 0 1px ${colors[scheme.separator]}` }
+  const edge = useDarkEdge()
   const bar = (
     <BlurView
       blurType={device.systemName === 'android' ? 'solid' : type}
@@ -29,6 +28,12 @@ export function StickyBottomView({ animatedStyle, children }: Props) {
     return <Animated.View style={[styles.place, animatedStyle]}>{bar}</Animated.View>
   }
   return <View style={[styles.place, styles.raised]}>{bar}</View>
+}
+
+/** Shadows are invisible on a dark page, so there a floating bar gets a border instead. */
+export function useDarkEdge(): ViewStyle | undefined {
+  const { type, scheme } = useTheme()
+  return type === 'dark' ? { boxShadow: `0 0 0 1px ${colors[scheme.separator]}` } : undefined
 }
 
 /** On every version of Android the app reaches behind the system's navigation buttons, so the margin includes them. */

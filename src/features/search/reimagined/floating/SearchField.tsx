@@ -1,5 +1,6 @@
 import type { Ref } from 'react'
 import { TextInput, type TextInputProps, type TextStyle } from 'react-native'
+import { useDarkEdge } from '@/navigation/StickyBottomView'
 import { keepFocus, nativeField } from '@/platform/textField'
 import { TouchMargin } from '@/uikit'
 import { BaseButton, colors, Icon, useTheme, useUikit, View } from '@/uikit2'
@@ -25,6 +26,8 @@ export function SearchField({ value, onChangeText, ...inputProps }: Props) {
       paddingX={20}
       borderRadius={28}
       backgroundColorScheme="secondary"
+      depth={2}
+      style={useDarkEdge()}
     >
       <Icon name="search" tintColor={text} />
       <TextInput
