@@ -39,5 +39,12 @@ function read({ assets, errorCode, errorMessage }: ImagePickerResponse): PickedI
   const picture = assets?.[0]
   if (!picture?.uri) return null
   const { uri, base64, width = 0, height = 0, fileSize, type, fileName } = picture
-  return { uri, base64, width, height, fileSize, mimeType: type, fileName }
+  const image = { uri, base64, width, height, fileSize, mimeType: type, fileName }
+  // Many phones save photos as HEIC. The library converts them to JPEG, but keeps the old name, and after scaling a
+  // photo down also the old type. Only Android 8 and older can't read HEIC, and then `width` is -1.
+  return (heic.test(type ?? '') || heic.test(fileName ?? '')) && width > 0
+    ? { ...image, mimeType: 'image/jpeg', fileName: fileName?.replace(heic, 'jpg') }
+    : image
 }
+
+const heic = /hei[cf]$/i
