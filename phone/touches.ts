@@ -1,4 +1,5 @@
 import type { screen } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
 import { NativeViewGestureHandler } from 'react-native-gesture-handler'
 import { reportProblem } from './problems'
 
@@ -48,6 +49,18 @@ function findLostTaps(field: View) {
   if (lists.some(({ props }) => !/handled|always/.test(props.keyboardShouldPersistTaps)))
     reportProblem('A list around a text field needs keyboardShouldPersistTaps')
 }
+
+/**
+ * A `KeyboardAvoidingPage` measures its position when it is laid out. In a sheet that is still sliding in, this isn't its
+ * final position, and the text field would later be moved too far up.
+ */
+export function findWrongKeyboardPage(page: View) {
+  if (page.props.enabled !== false && getAncestors(page).some(movesVertically))
+    reportProblem('A KeyboardAvoidingPage must be around the view that slides in, not inside')
+}
+
+const movesVertically = ({ props }: View) =>
+  JSON.stringify(StyleSheet.flatten(props.style)?.transform ?? '').includes('translateY')
 
 /** A quick swipe in a horizontal list opens the next tab instead. */
 function findStolenSwipes(list: View) {

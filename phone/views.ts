@@ -1,8 +1,9 @@
 import { screen } from '@testing-library/react-native'
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { KeyboardAvoidingPage } from '@/platform/keyboard'
 import { reportProblem } from './problems'
 import { height, width } from './screenSize'
-import { inspectTouches, type View } from './touches'
+import { findWrongKeyboardPage, inspectTouches, type View } from './touches'
 
 export const measures = { rowHeight: 100 }
 
@@ -49,6 +50,8 @@ export function inspectViews() {
     }
     inspectTouches(view)
   }
+  for (const page of screen.UNSAFE_root.findAllByType(KeyboardAvoidingPage))
+    findWrongKeyboardPage(page)
   for (const tree of renderedTrees()) {
     findLooseText(tree)
     findUnnamedControls(tree)

@@ -33,7 +33,7 @@ export function StickyComment({ isInSheet, onTouchOverlay, children, ...props }:
   const findUsers = useMentionedUsers()
 
   return (
-    <StickyViewWrapper hideKeyboardEvent={() => editor.current?.blur()}>
+    <StickyViewWrapper isInSheet={isInSheet} hideKeyboardEvent={() => editor.current?.blur()}>
       {onTouchOverlay && <AppUpdateRibbon />}
       {repliedComment && (
         <ReplyTarget comment={repliedComment} onClose={() => closeReply(repliedComment)} />

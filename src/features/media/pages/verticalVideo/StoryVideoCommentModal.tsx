@@ -21,6 +21,7 @@ export function StoryVideoCommentModal({ storyID, highlightedCommentId, ...props
       isVisible={props.isVisible}
       animationType="slide"
       position="bottom"
+      avoidKeyboard
       onBackdropPress={props.onCloseModal}
       onBack={props.onCloseModal}
       onHidden={props.onModalHide}
