@@ -103,7 +103,6 @@ export const pages: Page[] = [
     only: 'default',
   },
   { name: 'audio catalogue', path: '/audio-story', shows: ['Semalam di Pos Pengamatan'] },
-  { name: 'audio story', path: '/audio-story/aud-9', shows: ['Baca Rangkuman Berita'] },
   {
     name: 'video catalogue',
     path: '/video-story',
@@ -184,4 +183,6 @@ export const pages: Page[] = [
     path: '/siapa-saja/response/5yxUz',
     shows: ['13 Komentar', { press: 'btn-share' }, 'Salin'],
   },
+  // The last page, because the others would show the mini player of its story.
+  { name: 'audio story', path: '/audio-story/aud-9', shows: ['Baca Rangkuman Berita'] },
 ]
