@@ -22,10 +22,15 @@ export function layOutNewViews() {
     laidOut.add(view)
     const fills =
       /Scroll/.test(String(view.type)) || StyleSheet.flatten(view.props.style)?.flex === 1
-    const layout = { x: 0, y: 0, width, height: fills ? height : measures.rowHeight }
+    // Only rows are low. A page begins below its header, which would otherwise lie under the status bar.
+    const ownHeight = isInList(view) ? measures.rowHeight : 100
+    const layout = { x: 0, y: 0, width, height: fills ? height : ownHeight }
     view.props.onLayout({ nativeEvent: { layout }, persist() {} })
   }
 }
+
+const isInList = ({ parent }: View): boolean =>
+  parent !== null && (/Scroll/.test(String(parent.type)) || isInList(parent))
 
 /** Reports a label that becomes undefined: Android would keep it, and read it as long as the view is mounted. */
 function findStaleLabel(view: View) {
