@@ -1,10 +1,10 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
-import { pickDate } from '.'
+import { render, screen } from '@testing-library/react-native'
+import { OptionPicker, pickDate } from '.'
 
 jest.mock('@react-native-community/datetimepicker', () => ({
   DateTimePickerAndroid: { open: jest.fn() },
 }))
-jest.mock('@react-native-picker/picker', () => ({}))
 
 const chosen = new Date(2026, 0, 2)
 
@@ -18,4 +18,12 @@ test.each([
     end(...values)
   })
   expect(await pickDate({ value: new Date() })).toBe(expected)
+})
+
+test("the field's colour isn't used in the system's dialog, which can be dark while the field is light", () => {
+  const options = [{ value: 'female', label: 'Perempuan' }]
+  render(<OptionPicker options={options} onChange={() => {}} color="black" testID="field" />)
+  const { items, style } = screen.getByTestId('field').props
+  expect(style).toContainEqual({ color: 'black' })
+  expect(items).toMatchObject([{ label: 'Perempuan', color: null }])
 })

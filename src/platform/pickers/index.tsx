@@ -1,5 +1,6 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
 import { Picker } from '@react-native-picker/picker'
+import { Platform } from 'react-native'
 import type { DateChoice, DateSpinnerProps, OptionPickerProps } from './types'
 
 export * from './types'
@@ -50,7 +51,13 @@ export function OptionPicker<Value extends string | number>(props: OptionPickerP
       testID={props.testID}
     >
       {options.map(option => (
-        <Picker.Item key={option.value} label={option.label} value={option.value} color={color} />
+        <Picker.Item
+          key={option.value}
+          label={option.label}
+          value={option.value}
+          // Android shows the options in a system dialog. It is dark in dark mode, also for a field that is always light.
+          color={Platform.OS === 'ios' ? color : undefined}
+        />
       ))}
     </Picker>
   )
