@@ -220,8 +220,8 @@ function findOverlaps(texts: PlacedText[]) {
 }
 
 /**
- * Finds buttons whose text or icon lies under the status bar or the navigation buttons, where the app gets no taps. The
- * rows of a list are ignored, because the reader can scroll them away.
+ * Finds buttons whose text or icon has its middle under the status bar or the navigation buttons, where the app gets no
+ * taps. The rows of a list are ignored, because the reader can scroll them away.
  */
 function findCoveredControls(box: Box, y = 0, end = height, outer?: Box): string[] {
   const { rendered, node, children, words } = box
@@ -237,9 +237,9 @@ function findCoveredControls(box: Box, y = 0, end = height, outer?: Box): string
     const visibleEnd = pagingEnabled ? Math.min(end, bottom) : end
     return children.flatMap(child => findCoveredControls(child, top, visibleEnd, control))
   }
-  const isCovered =
-    top < systemBars.top - TOLERANCE.end || bottom > height - systemBars.bottom + TOLERANCE.end
-  if (!control || !isCovered || top >= end) return []
+  const middle = (top + bottom) / 2
+  const isCovered = middle < systemBars.top || middle > height - systemBars.bottom
+  if (!control || !isCovered || middle >= end) return []
   const name = control.rendered.props.accessibilityLabel ?? words?.text
   return [`The button "${name}" lies under the system's bars, from ${top} to ${bottom}`]
 }

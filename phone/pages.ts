@@ -79,6 +79,12 @@ export const pages: Page[] = [
     only: 'classic',
     isLong: true,
   },
+  {
+    name: 'daily digest',
+    path: '/summary/1582974006',
+    shows: ['Dilaporkan oleh'],
+    only: 'classic',
+  },
   { name: 'search', path: '/search/kereta', shows: ['Naik Kereta'], only: 'default' },
   {
     name: 'a rejected draft in the editor',
