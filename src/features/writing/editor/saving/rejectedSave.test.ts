@@ -49,7 +49,12 @@ function setUp(slowOperation: string) {
     refetchQueries,
     load,
     type,
-    saveBeforeClosing: () => saveBeforeClosing(store, client, saver).catch(() => {}),
+    /** Resolves to whether the editor may close without a warning. */
+    saveBeforeClosing: () =>
+      saveBeforeClosing(store, client, saver).then(
+        () => true,
+        () => false,
+      ),
     closeEditor() {
       store.dispatch({ type: 'reset_editor_state' })
       store.dispatch({ type: 'reset_draft_state' })
@@ -109,13 +114,13 @@ describe.each(['updateDraftStory', 'findStoryFeedByAuthorID', 'createDraftStoryV
       expect(created).toEqual(['Kereta malam'])
     })
 
-    test('a second "Ya" after "Batal" creates no second draft', async () => {
+    test('a second "Ya" after "Batal" succeeds and creates no second draft', async () => {
       const { created, saveBeforeClosing } = setUp(slowOperation)
       const saving = saveBeforeClosing()
       await jest.advanceTimersByTimeAsync(8000)
       const next = saveBeforeClosing()
       await jest.advanceTimersByTimeAsync(120_000)
-      await Promise.all([saving, next])
+      expect(await Promise.all([saving, next])).toEqual([true, true])
       expect(created).toEqual(['Kereta malam'])
     })
   },
