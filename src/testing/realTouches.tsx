@@ -85,15 +85,12 @@ export function touch(words: string) {
 export const clickWithScreenReader = (words: string) =>
   act(() => sendEvent(findText(words).handle, 'topClick', {}))
 
-function findText(words: string, nodes = tree): NativeNode {
-  const found = searchText(words, nodes)
+function findText(words: string) {
+  const hasWords = ({ children }: NativeNode) => children.some(({ props }) => props.text === words)
+  const found = withDescendants(tree).find(hasWords)
   if (!found) throw new Error(`There is no text "${words}"`)
   return found
 }
 
-const searchText = (words: string, nodes: NativeNode[]): NativeNode | undefined =>
-  nodes.find(({ children }) => children.some(({ props }) => props.text === words)) ??
-  nodes.reduce<NativeNode | undefined>(
-    (found, { children }) => found ?? searchText(words, children),
-    undefined,
-  )
+const withDescendants = (nodes: NativeNode[]): NativeNode[] =>
+  nodes.flatMap(node => [node, ...withDescendants(node.children)])
