@@ -101,7 +101,12 @@ export const pages: Page[] = [
     reader,
   },
   { name: 'notification settings', path: '/notifications/setting', shows: ['Otomotif'], reader },
-  { name: 'report', path: '/report/story/semua-jenis-isi', shows: ['Laporkan'], reader },
+  {
+    name: 'report',
+    path: '/report/story/semua-jenis-isi',
+    shows: [{ press: 'option-report-5' }, '0/80'],
+    reader,
+  },
   {
     name: 'bottom sheet',
     path: '/',
@@ -130,6 +135,12 @@ export const pages: Page[] = [
   { name: 'publisher profile', path: '/kabarpesisir', shows: ['PT Kabar Pesisir Media Warga'] },
   { name: 'profile followers', path: '/galihpranowo/follower', shows: [/^Ikuti$/] },
   { name: 'profile form', path: '/profile/edit', shows: ['Simpan Perubahan'], reader },
+  {
+    name: 'account deletion',
+    path: '/profile/settings/delete-account',
+    shows: [{ press: 'Alasan lainnya' }, '0/160'],
+    reader,
+  },
   { name: 'premium catalogue', path: '/lorvanta-plus', shows: ['Konten Pilihan'] },
   {
     name: 'premium selection',

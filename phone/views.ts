@@ -57,11 +57,23 @@ export function inspectViews() {
   }
   for (const page of screen.UNSAFE_root.findAllByType(KeyboardAvoidingPage))
     findWrongKeyboardPage(page)
+  screen.UNSAFE_root.findAll(isLimitedField).forEach(findMissingLimit)
   for (const tree of renderedTrees()) {
     findLooseText(tree)
     findUnnamedControls(tree)
   }
 }
+
+/**
+ * Reports a limited field that has no `maxLength`. If `onChange` rejects the letters instead, React Native replaces the
+ * text, and the keyboard loses the word that it is composing. The keyboard for numbers composes none.
+ */
+function findMissingLimit({ props: { type, maximumCharacter, inputProps } }: View) {
+  if (!inputProps.maxLength && type !== 'number')
+    reportProblem(`A field for ${maximumCharacter} characters has no maxLength`)
+}
+
+const isLimitedField = ({ props }: View) => Boolean(props.maximumCharacter && props.inputProps)
 
 const lengths = /width|height|margin|padding|radius|gap|^(top|left|right|bottom|fontSize)$/i
 const units = /\d(px|r?em|vh|vw)$|calc\(/

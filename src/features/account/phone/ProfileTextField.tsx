@@ -37,9 +37,8 @@ export function ProfileTextField(props: Props) {
         constraints={rules}
         inputProps={{
           value,
-          onChange: text => {
-            if (text.length <= maxLength) onChange(text)
-          },
+          maxLength,
+          onChange,
           ...(onNext && { returnKeyType: 'next', submitBehavior: 'submit', onSubmit: onNext }),
         }}
       />

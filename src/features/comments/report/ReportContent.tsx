@@ -53,7 +53,8 @@ export function ReportContent(props: Props) {
             errorText={props.isTooShort ? 'Minimal 5 karakter' : undefined}
             inputProps={{
               value: description,
-              onChange: text => onDescriptionChange(text.slice(0, MAX_DESCRIPTION_LENGTH)),
+              maxLength: MAX_DESCRIPTION_LENGTH,
+              onChange: onDescriptionChange,
             }}
           />
         </View>

@@ -68,7 +68,7 @@ interface TextProps extends TemplateProps {
 
 function TextAnswer({ type, maximum, pattern, ...props }: TextProps) {
   const { question, value } = props
-  const isAllowed = (text: string) => text.length <= maximum && (!pattern || pattern.test(text))
+  const isAllowed = (text: string) => !pattern || pattern.test(text)
   const onChange = (text: string) => {
     // The profile may have filled in characters that the pattern excludes. Deleting them must be possible.
     const isCorrected = !isAllowed(value) && text.length < value.length
@@ -82,6 +82,7 @@ function TextAnswer({ type, maximum, pattern, ...props }: TextProps) {
       maximumCharacter={maximum}
       inputProps={{
         value,
+        maxLength: maximum,
         onChange,
         // A keyboard that corrects words goes on with the rejected one, and its remaining letters would be lost.
         autoCorrect: pattern ? false : undefined,

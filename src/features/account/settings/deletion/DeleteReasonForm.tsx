@@ -94,7 +94,8 @@ export function DeleteReasonForm() {
             maximumCharacter={MAX_REASON_LENGTH}
             inputProps={{
               value: otherReason,
-              onChange: text => text.length <= MAX_REASON_LENGTH && setOtherReason(text),
+              maxLength: MAX_REASON_LENGTH,
+              onChange: setOtherReason,
             }}
           />
         )}
