@@ -125,6 +125,27 @@ for (const system of ['a computer', 'Android']) {
       }
     })
 
+    test('writes behind a new link, not into it', async ({ page }) => {
+      const editor = await openEditorPage(page, [title(), line('Baca ini dulu')])
+      await editor.select('Baca ini dulu', 5, 'Baca ini dulu', 8)
+      await editor.send({ type: 'toolbar_action', action: 'link' })
+      await expect.poll(() => editor.all('show_modal_insert_link')).toHaveLength(1)
+      const [{ range }] = editor.all('show_modal_insert_link')
+      const link = { text: 'ini', href: 'https://a.example', range }
+      await editor.send({ type: 'insert_link', link })
+      await editor.expectStory(TITLE, 'paragraph(Baca link(ini) dulu)')
+      for (const [key, written] of [
+        ['k', 'k'],
+        ['Backspace', ''],
+        ['l', 'l'],
+        ['a', 'la'],
+      ]) {
+        await page.keyboard.press(key)
+        await editor.expectStory(TITLE, `paragraph(Baca link(ini)${written} dulu)`)
+        await expect(page.locator('p')).toHaveText(`Baca ini${written} dulu`)
+      }
+    })
+
     test('selects a picture with Backspace before it removes it', async ({ page }) => {
       const editor = await openEditorPage(page, [title(), figure('1'), line('isi')])
       await editor.select('isi', 0)
