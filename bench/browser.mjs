@@ -20,7 +20,7 @@ export async function openBrowser(executablePath) {
 
   return {
     /** Opens a URL with empty storage, like a new reader. `before` is a script that runs before the page's own. */
-    async open(url, { before = '', slowdown = 1, onBytes } = {}) {
+    async open(url, { before = '', slowdown = 1, onBytes, countsCalls } = {}) {
       const { browserContextId } = await inspector.send('Target.createBrowserContext')
       const { targetId } = await inspector.send('Target.createTarget', {
         url: 'about:blank',
@@ -36,6 +36,10 @@ export async function openBrowser(executablePath) {
         inspector.on('Network.loadingFinished', event => onBytes(event.encodedDataLength))
         await send('Network.enable')
       }
+      if (countsCalls) {
+        await send('Profiler.enable')
+        await send('Profiler.startPreciseCoverage', { callCount: true })
+      }
       await send('Page.navigate', { url })
       return {
         async run(code, ...values) {
@@ -46,6 +50,13 @@ export async function openBrowser(executablePath) {
           })
           if (exceptionDetails) throw new Error(exceptionDetails.exception.description)
           return result.value
+        },
+        /** How many functions the page has called. Needs `countsCalls`. */
+        async countCalls() {
+          const { result } = await send('Profiler.takePreciseCoverage')
+          return result
+            .flatMap(script => script.functions)
+            .reduce((calls, { ranges }) => calls + ranges[0].count, 0)
         },
         /**
          * The size of the page's JavaScript heap in bytes. Compiled code isn't counted, because a phone's app is

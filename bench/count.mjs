@@ -9,12 +9,13 @@ import { median, open, pause } from './open.mjs'
  */
 export async function count(browser, url, scene, { starts, cards }) {
   const { stored, firstText, feed, readRows } = scene
-  const start = (delaysResponses = false) =>
-    open(browser, url, [
-      [countComponents],
-      [watchApi, { delaysResponses, feed }],
-      [prepare, { stored, firstText }],
-    ])
+  const start = (delaysResponses = false, options) =>
+    open(
+      browser,
+      url,
+      [[countComponents], [watchApi, { delaysResponses, feed }], [prepare, { stored, firstText }]],
+      options,
+    )
 
   const first = await start()
   await first.run(() => globalThis.whenShown)
@@ -28,6 +29,10 @@ export async function count(browser, url, scene, { starts, cards }) {
     rendered.push((await page.run(() => globalThis.whenShown)).rendered)
     await page.close()
   }
+  const profiled = await start(false, { countsCalls: true })
+  await profiled.run(() => globalThis.whenShown)
+  const calls = await profiled.countCalls()
+  await profiled.close()
   const delayed = await start(true)
   const { roundTrips, twice } = await delayed.run(countRoundTrips)
   await delayed.close()
@@ -35,6 +40,7 @@ export async function count(browser, url, scene, { starts, cards }) {
 
   const figures = {
     'components rendered up to the first card': median(rendered),
+    'function calls up to the first card (thousands)': calls / 1000,
     'round trips before the first card': roundTrips,
     'operations sent twice before the first card': twice.length,
     ...scrolled.figures,

@@ -44,7 +44,10 @@ export const scenes = {
   home: {
     path: '/',
     readFirstText: readBreakingNewsTitle,
-    limits: startLimits({ rendered: 1150, roundTrips: 2 }),
+    limits: {
+      ...startLimits({ rendered: 1150, roundTrips: 2 }),
+      'function calls up to the first card (thousands)': atMost(1600),
+    },
   },
   classic: {
     path: '/',
