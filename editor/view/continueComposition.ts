@@ -43,9 +43,12 @@ export function continueComposition() {
     forget()
   }
 
-  /** After a single letter, Backspace makes the keyboard insert an empty text, for which there is no other event. */
-  function removeLetter(event: Event) {
-    if (caret) replaceRepeated(event, '')
+  /**
+   * After a single letter, Backspace makes the keyboard insert an empty text. There is no event for that between those of
+   * the key, which has no name, unlike the arrow keys.
+   */
+  function removeLetter(event: KeyboardEvent) {
+    if (caret && event.key === 'Unidentified') replaceRepeated(event, '')
   }
 
   function forget() {
