@@ -114,7 +114,10 @@ export function createSession(sendToApp: (message: MessageToApp) => void) {
     } else if (message.type === 'history') editor[message.history]()
     else if (message.type === 'insert_link') insertLink(editor, message.link)
     else if (message.type === 'remove_link') removeLink(editor, message.at)
-    else if (message.type === 'insert_image_placeholder') {
+    else if (message.type === 'open_keyboard') {
+      // Chromium only opens the keyboard when an element gets the focus.
+      ReactEditor.blur(editor)
+    } else if (message.type === 'insert_image_placeholder') {
       endUpload()
       update({ upload: startUpload(message.placeholder) })
     } else return

@@ -25,6 +25,7 @@ export interface HistoryStatus {
 
 export type MessageToPage =
   | { type: 'focus_editor' }
+  | { type: 'open_keyboard' }
   | { type: 'set_editor_value'; value: StoryValue }
   | { type: 'disable_editor'; disabled: boolean }
   | { type: 'set_editor_add_ons'; addOns: StoryAddOn[] }
