@@ -96,6 +96,11 @@ const checks = {
     has(manifest, 'android:scheme="mailto"') && has(manifest, 'action.VIEW_DOWNLOADS"'),
   'a link that restarts the app is the one that JavaScript gets': ({ has }) =>
     has('app/src/main/java/com/lorvanta/app/MainActivity.kt', 'setIntent(intent)'),
+  'text views break their lines where React Native has measured them': ({ has }) =>
+    has(
+      'app/src/main/res/values/styles.xml',
+      'android:useBoundsForWidth" tools:targetApi="35">false<',
+    ),
   'links to the site and to the other verified hosts open in the app': ({ has, hasKeys }) =>
     ['', 'm.', 'link.', 'get.'].every(
       name => has(manifest, `android:host="${name}lorvanta.example"`) === hasKeys,
