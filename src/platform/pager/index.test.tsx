@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
-import { ScrollView } from 'react-native'
+import { AppState, ScrollView } from 'react-native'
 import { Pager } from '.'
 
 const pages = Array.from({ length: 10 }, (_, index) => `video ${index}`)
@@ -49,5 +49,22 @@ test('the current page stays in view when the phone is turned', () => {
   reportScroll()
   expect(offset).toBe(5 * 700)
   expect(changes).toEqual([])
+  jest.useRealTimers()
+})
+
+test('the current page returns to its place after the reader has left the app with a swipe', () => {
+  jest.useFakeTimers()
+  render(<Videos />)
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 350, height: 700 } } })
+  act(() => void jest.runAllTimers())
+  const { scrollTo } = screen.UNSAFE_getByType(ScrollView).instance
+  jest.mocked(scrollTo).mockClear()
+
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+    nativeEvent: { contentOffset: { y: 5 * 700 + 30 }, layoutMeasurement: { height: 700 } },
+  })
+  for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls)
+    if (event === 'change') act(() => listener('active'))
+  expect(scrollTo).toHaveBeenLastCalledWith({ y: 5 * 700, animated: false })
   jest.useRealTimers()
 })
