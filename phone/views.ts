@@ -10,14 +10,14 @@ export const measures = { rowHeight: 100 }
 const nativeViews = (): View[] =>
   screen.UNSAFE_root.findAll((view: View) => typeof view.type === 'string')
 const laidOut = new WeakSet<View>()
-const labels = new WeakMap<View, string | undefined>()
+const keptProps = new WeakMap<View, Record<string, unknown>>()
 
 /**
  * Calls `onLayout` for new views. The test renderer doesn't, and many views render their content only after this event.
  */
 export function layOutNewViews() {
   for (const view of nativeViews()) {
-    findStaleLabel(view)
+    findStaleProps(view)
     if (!view.props.onLayout || laidOut.has(view)) continue
     laidOut.add(view)
     const fills =
@@ -32,13 +32,15 @@ export function layOutNewViews() {
 const isInList = ({ parent }: View): boolean =>
   parent !== null && (/Scroll/.test(String(parent.type)) || isInList(parent))
 
-/** Reports a label that becomes undefined: Android would keep it, and read it as long as the view is mounted. */
-function findStaleLabel(view: View) {
-  const { accessibilityLabel } = view.props
-  const previous = labels.get(view)
-  if (previous && accessibilityLabel === undefined)
-    reportProblem(`The label "${previous}" becomes undefined, which doesn't remove it`)
-  labels.set(view, accessibilityLabel)
+/** Reports props that become undefined, although Android then keeps their last value as long as the view is mounted. */
+function findStaleProps(view: View) {
+  const { accessibilityLabel, accessibilityState } = view.props
+  const current = { accessibilityLabel, disabled: accessibilityState?.disabled }
+  for (const [name, previous] of Object.entries(keptProps.get(view) ?? {})) {
+    if (previous && current[name as keyof typeof current] === undefined)
+      reportProblem(`${name}={${previous}} becomes undefined, which Android ignores`)
+  }
+  keptProps.set(view, current)
 }
 
 export const renderedTrees = () => [screen.toJSON() ?? []].flat() as RenderedNode[]

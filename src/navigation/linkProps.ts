@@ -27,7 +27,8 @@ export function getLinkElement({
   component = TouchableOpacity,
   style,
   activeOpacity,
-  disabled,
+  // Android would leave the link's padding disabled if this changed from true to undefined.
+  disabled = false,
   onPress,
   onPressIn,
   onPressOut,

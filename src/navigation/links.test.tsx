@@ -80,7 +80,8 @@ test.each([
   expect(screen.getByTestId('card')).toBeDisabled()
   await waitForTransition()
   expect(openURL).toHaveBeenCalledWith(url)
-  expect(screen.getByTestId('card')).toBeEnabled()
+  // With `undefined` Android would keep the view disabled.
+  expect(screen.getByTestId('card').props.accessibilityState.disabled).toBe(false)
 })
 
 test('a double tap on a classic link pushes its screen once', async () => {
