@@ -23,8 +23,8 @@ export async function runLogin<Result>(login: (isNewest: () => boolean) => Promi
 
 export const isLoginInProgress = () => currentLogin !== null
 
-/** Calls `step` now, or when the login that is in progress has ended. */
+/** Calls `step` now, or when the login that is in progress has ended, and any newer one that started meanwhile. */
 export async function afterLogin(step: () => void) {
-  if (currentLogin) await currentLogin.catch(() => {})
+  while (currentLogin) await currentLogin.catch(() => {})
   step()
 }

@@ -65,6 +65,24 @@ test('a login page that closes during its login cancels only the requests that t
   expect(cancelled).toEqual(['b Cancelled'])
 })
 
+test('the requests stay parked until a newer login has ended, too', async () => {
+  const ends: (() => void)[] = []
+  const start = () => runLogin(() => new Promise<void>(resolve => ends.push(resolve)))
+  const first = start()
+  open().unmount()
+  const second = start()
+  await act(async () => {
+    ends[0]()
+    await first
+  })
+  expect(cancelled).toEqual([])
+  await act(async () => {
+    ends[1]()
+    await second
+  })
+  expect(cancelled).toHaveLength(2)
+})
+
 test('onReturn is called when the login page is focused again, not at first', () => {
   open()
   listeners.focus()
