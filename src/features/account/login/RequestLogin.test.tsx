@@ -287,6 +287,26 @@ test.each([
   },
 )
 
+test('a login is finished although a later attempt had a wrong password', async () => {
+  let respondToFirst = (_result: unknown) => {}
+  query.mockReturnValueOnce(
+    new Promise(resolve => {
+      respondToFirst = resolve
+    }),
+  )
+  const send = jest.fn()
+  unauthenticatedOperations.push([send, () => {}])
+  open().unmount()
+  await settle(() => requests.requestEmailLogin(credentials))
+  open()
+  respond({}, 401)
+  await settle(() => requests.requestEmailLogin({ ...credentials, password: 'salah-sekali' }))
+  await settle(() => respondToFirst({ data: { FindCurrentUser: { id: '7' } } }))
+  expect(send).toHaveBeenCalledWith('masuk')
+  expect(trackEvent).toHaveBeenCalledTimes(1)
+  expect(onSuccess).toHaveBeenCalledTimes(1)
+})
+
 test('an inactive account that logs in with Google is signed out of Google', async () => {
   googleSignIn.signIn = async () => 'bukti'
   respond({}, 410)

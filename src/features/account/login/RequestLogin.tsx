@@ -57,12 +57,12 @@ export function RequestLogin({ children, onSuccess, onError, ...pageOptions }: P
   ) => {
     try {
       const session = await requestSession()
-      const redirect = await finishLogin(isNewest, medium, session, options)
-      return () => onSuccess?.(session, medium, redirect)
+      const redirect = isNewest() && (await finishLogin(medium, session, options))
+      return () => redirect && onSuccess?.(session, medium, redirect)
     } catch (error) {
       const { message } = error as Error
       if (medium === 'google' && message === INACTIVE_ACCOUNT) signOutOfGoogle()
-      return () => onError?.(message, error instanceof AccountServiceRejection)
+      return () => isNewest() && onError?.(message, error instanceof AccountServiceRejection)
     }
   }
 
@@ -77,7 +77,7 @@ export function RequestLogin({ children, onSuccess, onError, ...pageOptions }: P
       setLoggingIn(false)
       // Called inside `runLogin`, because `onSuccess` may open the next screen. When `runLogin` has ended, the gates in
       // `app/gates` close the login page if it is still on top.
-      if (isNewest()) notifyPage()
+      notifyPage()
     })
 
   const logInWith = async (provider: Provider) => {

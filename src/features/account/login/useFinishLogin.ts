@@ -45,7 +45,7 @@ const home: StoredRoute = { routeName: 'Tab', params: { screen: 'Home' } }
 /**
  * Finishes every login: stores the session, fetches the current user, sends the parked requests, replays the action
  * that the server had rejected, and returns to the page of that action. Resolves to the next route, for callers that
- * open it themselves.
+ * open it themselves, or to null if a newer login has replaced this one.
  */
 export function useFinishLogin({ shouldGoBack = false, replacesScreen = false }: LoginPageOptions) {
   const client = useApolloClient()
@@ -106,13 +106,7 @@ export function useFinishLogin({ shouldGoBack = false, replacesScreen = false }:
     return home
   }
 
-  return async (
-    isNewest: () => boolean,
-    medium: LoginMedium,
-    session: LoginSession,
-    options: LoginOptions = {},
-  ) => {
-    if (!isNewest()) return home
+  return async (medium: LoginMedium, session: LoginSession, options: LoginOptions = {}) => {
     // A stored LOGIN_REF belongs to a login page below this screen. It is removed, so that this login doesn't replay
     // the action of that page.
     if (replacesScreen) removeItem(LOGIN_REF)
@@ -129,8 +123,10 @@ export function useFinishLogin({ shouldGoBack = false, replacesScreen = false }:
     })
     AuthHelper.login = login
     const user = await login
-    if (user && isNewest()) await trackLogin(user, medium, session.is_new_user)
-    if (!isNewest()) return home
+    // Only another session replaces this one. A login that was merely started since may still fail.
+    const isReplaced = () => AuthHelper.login !== login
+    if (user && !isReplaced()) await trackLogin(user, medium, session.is_new_user)
+    if (isReplaced()) return null
 
     // Also needed with `replacesScreen`: the replaced screen waits for its parked requests.
     for (const [send] of unauthenticatedOperations.splice(0)) send(session.access_token)
