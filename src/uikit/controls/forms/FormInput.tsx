@@ -21,7 +21,7 @@ type FieldType = 'text' | 'password' | 'number' | 'email' | 'tel' | 'textarea' |
 interface InputProps
   extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'onEndEditing' | 'editable'> {
   disabled?: boolean
-  /** For the types in `typesWithoutSpaces`, `text` has no spaces around it. */
+  /** `text` doesn't contain the `unwantedSpaces` of the field's type. */
   onChange?: (text: string) => void
   /** Called when the field loses the focus, and when the keyboard closes after the reader has typed. */
   onEndEditing?: () => void
@@ -61,7 +61,14 @@ const keyboards: Partial<Record<FieldType, TextInputProps['keyboardType']>> = {
   url: 'default',
 }
 
-const typesWithoutSpaces: (FieldType | undefined)[] = ['email', 'url', 'tel', 'number']
+const spacesAround = /^\s+|\s+$/g
+const allSpaces = /\s/g
+const unwantedSpaces: Partial<Record<FieldType, RegExp>> = {
+  email: spacesAround,
+  url: spacesAround,
+  tel: allSpaces,
+  number: allSpaces,
+}
 
 const sizeStyles = {
   regular: { fontSize: 16, paddingVertical: 5, paddingHorizontal: 12, line: 38, area: 102 },
@@ -95,8 +102,7 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
   const [isRevealed, setIsRevealed] = useState(false)
   const [isFocused, setIsFocused] = useState(false)
   const { disabled, onChange, onEndEditing, onSubmit, style, ...settings } = inputProps
-  const keepsSpaces = !typesWithoutSpaces.includes(type)
-  const trimmed = useTrimmedText(settings.value, onChange)
+  const field = useTextWithoutSpaces(type && unwantedSpaces[type], settings.value, onChange)
   const setIsEditing = useKeyboardClose(onEndEditing)
   const sizeStyle = size === 'small' ? sizeStyles.small : sizeStyles.regular
   const isArea = type === 'textarea'
@@ -142,11 +148,10 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
           // Otherwise the keyboard would learn a password that is visible.
           autoCorrect={isPassword ? false : settings.autoCorrect}
           editable={!disabled}
-          value={keepsSpaces ? settings.value : trimmed.value}
+          value={field.value}
           onChangeText={text => {
             setIsEditing(true)
-            if (keepsSpaces) onChange?.(text)
-            else trimmed.change(text)
+            field.change(text)
           }}
           onSubmitEditing={onSubmit}
           onFocus={event => {
@@ -210,16 +215,22 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
 })
 
 /**
- * Keyboards add a space after a suggested email or phone number. `onChange` gets the text without it, because nobody
- * would see why it is rejected. The field keeps the space: replacing its text would disturb the keyboard.
+ * Keyboards add a space after a suggested email or phone number, and readers type spaces between digits. `onChange` gets
+ * the text without them, because nobody would see why it is rejected. The field keeps them: replacing its text would
+ * disturb the keyboard.
  */
-function useTrimmedText(value?: string, onChange?: (text: string) => void) {
+function useTextWithoutSpaces(
+  unwanted: RegExp | undefined,
+  value?: string,
+  onChange?: (text: string) => void,
+) {
   const [typed, setTyped] = useState('')
+  const clean = (text: string) => (unwanted ? text.replace(unwanted, '') : text)
   return {
-    value: typed.trim() === value ? typed : value,
+    value: clean(typed) === value ? typed : value,
     change(text: string) {
       setTyped(text)
-      onChange?.(text.trim())
+      onChange?.(clean(text))
     },
   }
 }
