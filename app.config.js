@@ -80,7 +80,7 @@ const sharePackages = [
  */
 const linkHosts = [
   ...(webHost ? [webHost, `www.${webHost}`, `m.${webHost}`] : []),
-  ...(env.VERIFIED_LINK_HOSTS?.split(',') ?? []),
+  ...(env.VERIFIED_LINK_HOSTS?.match(/[^\s,]+/g) ?? []),
 ]
 const appLinks = {
   action: 'VIEW',

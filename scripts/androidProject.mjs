@@ -51,7 +51,7 @@ const builds = [
       GOOGLE_SERVICES_FILE: './dummy-services.json',
       OVER_THE_AIR_CERTIFICATE: './dummy-certificate.pem',
       OVER_THE_AIR_URL: 'https://updates.lorvanta.example',
-      VERIFIED_LINK_HOSTS: 'link.lorvanta.example,get.lorvanta.example',
+      VERIFIED_LINK_HOSTS: 'link.lorvanta.example, get.lorvanta.example',
     },
   },
 ]
