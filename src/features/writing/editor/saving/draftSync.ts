@@ -142,6 +142,9 @@ export function trackDrafts({ dispatch, getState, subscribe }: EditorStore) {
     updateCopy(sync: DraftSync) {
       const { draft, state, savedData, latest, settled, pendingSaves } = sync
       if (syncs.get(draft.id) !== sync) return
+      // A race: the editor closes during a slow save, "Konten Saya" moves the text to a new draft and removes the copy,
+      // and then the save ends. With a new copy the text would become a second draft.
+      if (!isOpen(sync) && !findUnsavedCopy(draft.id)) return
       const changes = getChangedFields(savedData, state.draftData)
       if (changes.length === 0 && isSettled(sync)) return removeUnsavedCopy(draft.id)
       storeUnsavedCopy({

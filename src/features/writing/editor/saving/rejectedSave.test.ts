@@ -3,7 +3,7 @@ import type { DocumentNode, OperationDefinitionNode } from 'graphql'
 import { setString } from '@/core/data/store'
 import type { CurrentUser, Draft, UpdateDraftStoryVariables } from '@/core/data/types'
 import { keyValues } from '@/platform/keyValues'
-import { createEditorStore } from '../stores/createEditorStore'
+import { createEditorStore, hasUnsavedWork } from '../stores/createEditorStore'
 import { createDraftSaver } from './draftSaver'
 import { saveBeforeClosing } from './rejectedSave'
 import { findUnsavedCopy, rescueUnsavedCopies } from './unsavedCopy'
@@ -56,6 +56,8 @@ function setUp(slowOperation: string) {
         () => false,
       ),
     closeEditor() {
+      saver.backUpUnsavedWork()
+      if (hasUnsavedWork(store.getState())) saver.save({ isAutoSave: true }).catch(() => {})
       store.dispatch({ type: 'reset_editor_state' })
       store.dispatch({ type: 'reset_draft_state' })
     },
@@ -112,6 +114,8 @@ describe.each(['updateDraftStory', 'findStoryFeedByAuthorID', 'createDraftStoryV
       // "Konten Saya" refetches its list if it has created the draft itself.
       expect((await rescue) || refetchQueries.mock.calls.length > 0).toBe(true)
       expect(created).toEqual(['Kereta malam'])
+      // The next visit to "Konten Saya" would create another draft from a copy.
+      expect(findUnsavedCopy('7')).toBeNull()
     })
 
     test('a second "Ya" after "Batal" succeeds and creates no second draft', async () => {
