@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { DeviceEventEmitter, Text } from 'react-native'
+import { openSheets } from '@/platform/bottomSheet/openSheets'
 import { ReactionButton } from './ReactionButton'
 import { ReactionProvider } from './ReactionProvider'
 
@@ -55,6 +56,7 @@ it('loads missing reactions, and opens only after there are some', async () => {
 it.each([
   ['a press beside the picker', () => fireEvent.press(screen.getByLabelText('reaction-overlay'))],
   ['the back button', () => act(() => DeviceEventEmitter.emit('hardwareBackPress'))],
+  ['the opening of another screen', () => act(() => openSheets.closeAll())],
 ])('closes on %s without a pick', (_, close) => {
   const onReact = renderButton()
   fireEvent.press(screen.getByText('trigger'))

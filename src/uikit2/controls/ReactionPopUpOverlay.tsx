@@ -3,6 +3,7 @@ import { View as NativeView, TouchableOpacity } from 'react-native'
 import Animated, { FadeIn } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { backButton } from '@/platform/backButton'
+import { openSheets } from '@/platform/bottomSheet/openSheets'
 import { type Box, placePopUp } from './placePopUp'
 import { ReactionPopUp, type ReactionPopUpProps } from './ReactionPopUp'
 
@@ -13,7 +14,10 @@ export interface ReactionPopUpOverlayProps {
   onReactionHide: () => void
 }
 
-/** Covers the screen while the picker is open; a press beside the picker closes it, and so does the back button. */
+/**
+ * Covers the screen while the picker is open. A press beside the picker closes it, and so does the back button. Like a
+ * sheet it also closes when another screen opens, where the back button would otherwise first close the hidden picker.
+ */
 export function ReactionPopUpOverlay({
   anchorRef,
   offset,
@@ -26,11 +30,9 @@ export function ReactionPopUpOverlay({
   const [anchor, setAnchor] = useState<Box>()
   const [popUp, setPopUp] = useState<{ width: number; height: number }>()
 
-  const goBack = useEffectEvent(() => {
-    onReactionHide()
-    return true
-  })
-  useEffect(() => backButton.onPress(() => goBack()), [])
+  const close = useEffectEvent(onReactionHide)
+  useEffect(() => openSheets.add({ close: () => close() }), [])
+  useEffect(() => backButton.onPress(openSheets.closeTopmost), [])
 
   const popUpPosition =
     layer && anchor && popUp
