@@ -55,15 +55,13 @@ test('a video whose URL has expired continues at its position, without reporting
   expect(handlers.onFailure).not.toHaveBeenCalled()
 })
 
-test('after a lost connection the next player continues at the position, unless it fails there again', async () => {
+test('after a lost connection the next player continues at the position, unless it fails there again or another video has played', async () => {
   jest.useRealTimers()
   seek.mockClear()
   const onFailure = jest.fn()
-  const openPlayer = () => {
+  const openPlayer = (uri = 'https://a.id/v.m3u8') => {
     const props = { onFailure, onPlaybackChange() {}, refreshURL: async () => undefined }
-    render(
-      <InternalVideo testID="video" player={createRef()} uri="https://a.id/v.m3u8" {...props} />,
-    )
+    render(<InternalVideo testID="video" player={createRef()} uri={uri} {...props} />)
   }
   const fail = async () => {
     await emit('error', { error: { errorString: 'ERROR_CODE_IO_NETWORK_CONNECTION_FAILED' } })
@@ -86,6 +84,15 @@ test('after a lost connection the next player continues at the position, unless 
   await fail()
   expect(onFailure).toHaveBeenCalledTimes(3)
 
+  openPlayer()
+  await emit('readyForDisplay')
+  expect(seek).toHaveBeenCalledTimes(1)
+  await emit('progress', { currentTime: 30 })
+  await fail()
+
+  openPlayer('https://a.id/other.m3u8')
+  await emit('readyForDisplay')
+  screen.unmount()
   openPlayer()
   await emit('readyForDisplay')
   expect(seek).toHaveBeenCalledTimes(1)

@@ -22,7 +22,7 @@ const PAUSE_DELAY = 250
 
 /**
  * By URL: the position at which a player has failed, in seconds, mostly because the connection was lost. The next player
- * continues there.
+ * continues there, unless another video has played since.
  */
 const failedAt = new Map<string, number>()
 
@@ -91,7 +91,7 @@ export function InternalVideo({
         // Reset before the seek, because Android calls `onReadyForDisplay` again after every seek.
         const start = interruptedAt.current
         interruptedAt.current = undefined
-        failedAt.delete(uri)
+        failedAt.clear()
         if (start) {
           isResuming.current = true
           resumedAt.current = start
