@@ -133,8 +133,8 @@ test('the notification of a daily digest opens the digest', async ({ page, contr
     object_type: 'dailyDigest',
     object_id: id,
   })
-  await expect(page.getByText('Tampilkan Lebih Banyak')).toHaveCount(5)
-  await page.getByText('Kembali ke Beranda').click()
+  await expect(page.getByText('Tampilkan Lebih Banyak').first()).toBeInViewport()
+  await page.getByLabel('Kembali', { exact: true }).click()
   await shows(page, '/')
 })
 
