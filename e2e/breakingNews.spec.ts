@@ -89,6 +89,19 @@ for (const [name, stored] of [
   })
 }
 
+test('the search button doesn’t cover the emoji picker', async ({ page }) => {
+  await open(page, '/breakingnews/gempa-teluk-biru')
+  const search = page.getByRole('button', { name: 'Cari', exact: true })
+  await expect(search).toBeVisible()
+  await page.getByLabel('Beri reaksi').first().click()
+  const picker = page.getByLabel('reaction-overlay')
+  await expect(picker).toBeVisible()
+  await waitUntilStable(() => search.boundingBox())
+  // A press beside the emojis closes the picker.
+  await search.click({ force: true })
+  await expect(picker).toHaveCount(0)
+})
+
 test('a link can open a page while the reader is pulling the list to refresh', async ({ page }) => {
   await open(page, '/breakingnews')
   await expect(text(page, 'Letusan Gunung Sanggara')).toBeVisible()

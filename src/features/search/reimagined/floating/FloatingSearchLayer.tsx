@@ -74,5 +74,6 @@ export default function FloatingSearchLayer({
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 1000, pointerEvents: 'box-none' },
+  // Above the page, but below the emoji picker.
+  layer: { ...StyleSheet.absoluteFill, zIndex: 2, pointerEvents: 'box-none' },
 })
