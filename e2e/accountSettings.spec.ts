@@ -150,9 +150,11 @@ test('a deletion that fails after the session has ended is not reported as done'
   const [{ code }] = await control<{ code: string }[]>('mails', { to: 'sari@lorvanta.example' })
   await field(page, 'Masukkan kode verifikasi').fill(code)
   await visibleText(page, 'Verifikasi').click()
+  const confirm = visibleText(page, 'Ya, Hapus Akun')
+  await expect(confirm).toBeVisible()
   await control('forget')
   await control('fail', { operation: 'deleteMyAccount', with: '503' })
-  await visibleText(page, 'Ya, Hapus Akun').click()
+  await confirm.click()
   await expect(visibleText(page, 'Gagal melakukan proses hapus akun')).toBeVisible()
 })
 
