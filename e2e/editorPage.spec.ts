@@ -125,6 +125,13 @@ for (const system of ['a computer', 'Android']) {
       }
     })
 
+    test('saves the text without the letter that the Delete key removes', async ({ page }) => {
+      const editor = await openEditorPage(page, [title(), line('satu')])
+      await editor.select('satu', 1)
+      await page.keyboard.press('Delete')
+      await editor.expectStory(TITLE, 'paragraph(stu)')
+    })
+
     test('writes behind a new link, not into it', async ({ page }) => {
       const editor = await openEditorPage(page, [title(), line('Baca ini dulu')])
       await editor.select('Baca ini dulu', 5, 'Baca ini dulu', 8)
