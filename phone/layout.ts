@@ -191,7 +191,11 @@ function findTextProblems({ words, rendered }: Box, area: Area, visible: Area) {
   if (width < 1) return ['has no room']
   const side = Math.max(area.right - visible.right, visible.left - area.left)
   const end = Math.max(area.bottom - visible.bottom, visible.top - area.top)
+  const lines = rendered.props.numberOfLines || Number.POSITIVE_INFINITY
+  const { height: neededHeight } = measure(words, lines, width, yoga.MeasureMode.Exactly)
   return [
+    neededHeight - (area.bottom - area.top) > TOLERANCE.end &&
+      'needs more height than its parent has',
     side > TOLERANCE.side && `is cut off by ${Math.round(side)} points at its side`,
     end > TOLERANCE.end && `is cut off by ${Math.round(end)} points above or below`,
     rendered.props.numberOfLines !== 1 &&

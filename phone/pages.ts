@@ -176,6 +176,8 @@ export const pages: Page[] = [
     reader: 'ratna@lorvanta.example',
   },
   { name: 'login', path: '/login', shows: ['Lupa Password'] },
+  // Its title needs two lines in the classic header.
+  { name: 'login by phone', path: '/login/phone-number', shows: ['Masukkan Nomor Handphone'] },
   {
     name: "a user's menu",
     path: '/bagaswira',

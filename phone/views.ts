@@ -94,7 +94,6 @@ export interface RenderedNode {
     accessibilityElementsHidden?: boolean
     accessibilityRole?: string
     onClick?: unknown
-    maxFontSizeMultiplier?: number
     numberOfLines?: number
     onLayout?: (event: object) => void
     onScroll?: unknown

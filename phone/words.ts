@@ -55,9 +55,7 @@ export function readWords(rendered: RenderedNode): Words {
     }
   }
   read(rendered, { fontSize: 14 })
-  const { allowFontScaling, maxFontSizeMultiplier: maxScale } = rendered.props
-  const scale = allowFontScaling === false ? 1 : PixelRatio.getFontScale()
-  return enlarge(words, Math.min(scale, maxScale || scale))
+  return enlarge(words, rendered.props.allowFontScaling === false ? 1 : PixelRatio.getFontScale())
 }
 
 const enlarge = (words: Words, scale: number): Words => ({

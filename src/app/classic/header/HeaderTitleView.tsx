@@ -95,8 +95,9 @@ const TextTitle = ({ children }: { children: string }) => (
       fontWeight="medium"
       textAlign="center"
       numberOfLines={2}
-      // The header has a fixed height, which is too small for two lines of larger letters.
-      maxFontSizeMultiplier={1.1}
+      // The header has a fixed height, which is too small for two lines of larger letters. With `maxFontSizeMultiplier`
+      // Android would still enlarge the line height.
+      allowFontScaling={false}
       style={{ flexShrink: 1 }}
       qaTag={`Header-${children}`}
     >

@@ -28,7 +28,7 @@ export function StickyShareButton({ description, containerStyle, ...row }: Props
       >
         <View flex={1}>
           {/* There is no space for a larger font size beside the buttons. On a small screen there are two lines. */}
-          <Text numberOfLines={2} maxFontSizeMultiplier={1.1} style={styles.description}>
+          <Text numberOfLines={2} allowFontScaling={false} style={styles.description}>
             {description}
           </Text>
         </View>
