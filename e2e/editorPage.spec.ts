@@ -87,6 +87,25 @@ for (const system of ['a computer', 'Android']) {
       await editor.expectStory(TITLE, 'paragraph(atas)', 'paragraph(bawahX)')
     })
 
+    test('leaves the caret where it is after Backspace and a fast tap', async ({ page }) => {
+      const editor = await openEditorPage(page, [title(), line('atas'), line('bawah')])
+      await editor.select('atas', 4)
+      await page.evaluate(() => {
+        const tap = () => {
+          const [, , last] = document.querySelectorAll('[data-slate-string]')
+          getSelection()?.collapse(last.firstChild, 5)
+          // On Android a message makes Slate update the document at once, before it knows the caret's new position.
+          const data = JSON.stringify({ type: 'set_editor_add_ons', addOns: [] })
+          document.dispatchEvent(new MessageEvent('message', { data }))
+        }
+        addEventListener('keyup', tap, { once: true })
+      })
+      await page.keyboard.press('Backspace')
+      await editor.expectStory(TITLE, 'paragraph(ata)', 'paragraph(bawah)')
+      await page.keyboard.type('X')
+      await editor.expectStory(TITLE, 'paragraph(ata)', 'paragraph(bawahX)')
+    })
+
     test('ends a list, a quote and a subtitle with Enter', async ({ page }) => {
       const editor = await openEditorPage(page, [title(), line('')])
       await editor.select('', 0)
