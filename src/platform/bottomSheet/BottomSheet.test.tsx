@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { ScrollView, Text } from 'react-native'
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
+import { systemBars } from '../systemBars'
 import { BottomSheet, type BottomSheetProps } from '.'
 
 const onClosed = jest.fn()
@@ -73,4 +74,24 @@ it('stops at the nearest snap point, and reaches its full height before its cont
 it('is no higher than the space above the keyboard', async () => {
   await open({ snapPoints: ['90%'] }, 300)
   expect(canScroll()).toBe(true)
+})
+
+const showLightIcons = jest.spyOn(systemBars, 'showLightIcons')
+function Content() {
+  expect(showLightIcons).toHaveBeenCalled()
+  return <Text>isi</Text>
+}
+
+it('makes the status bar light before its window opens, and dark again when it has closed', () => {
+  const restore = jest.fn()
+  showLightIcons.mockClear().mockReturnValue(restore)
+  const { unmount } = render(
+    <BottomSheet maxHeight={800} onClosed={onClosed}>
+      <Content />
+    </BottomSheet>,
+  )
+  expect(screen.getByText('isi')).toBeTruthy()
+  expect(restore).not.toHaveBeenCalled()
+  unmount()
+  expect(restore).toHaveBeenCalledTimes(1)
 })

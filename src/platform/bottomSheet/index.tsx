@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useState } from 'react'
 import { Modal, Pressable, StyleSheet } from 'react-native'
 import { GestureArea } from '../gestureArea'
 import { KeyboardAvoidingPage } from '../keyboard'
+import { systemBars } from '../systemBars'
 import { useWindowSize } from '../window'
 import { openSheets } from './openSheets'
 import { SheetPanel } from './SheetPanel'
@@ -25,6 +26,7 @@ export function BottomSheet({
   children,
 }: BottomSheetProps) {
   const { height: windowHeight } = useWindowSize()
+  const [isVisible, setIsVisible] = useState(false)
   const [height, setHeight] = useState(0)
   const [position, setPosition] = useState<SheetPosition>({ snapIndex: 0 })
 
@@ -46,6 +48,12 @@ export function BottomSheet({
     expand: () => snapTo(Math.max(...(heights ?? []))),
   }))
 
+  // The modal opens after that, because its window keeps the icons that the status bar has at that moment.
+  useEffect(() => {
+    setIsVisible(true)
+    return systemBars.showLightIcons()
+  }, [])
+
   useEffect(() => {
     if (isClosing) return
     return openSheets.add({ close: () => setPosition({ snapIndex: Number.POSITIVE_INFINITY }) })
@@ -53,6 +61,7 @@ export function BottomSheet({
 
   return (
     <Modal
+      visible={isVisible}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

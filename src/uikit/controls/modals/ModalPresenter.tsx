@@ -4,6 +4,7 @@ import { Modal, Pressable, StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { backButton } from '@/platform/backButton'
 import { KeyboardAvoidingPage } from '@/platform/keyboard'
+import { systemBars } from '@/platform/systemBars'
 import { getWindowSize } from '@/platform/window'
 import { colors } from '../../core/theme/colors'
 import { useTheme } from '../../core/theme/ThemeProvider'
@@ -35,6 +36,8 @@ export function ModalPresenter(props: ModalPresenterProps) {
   const { modal } = useTheme()
   const isCovered = useIsCovered(isVisible)
   const isInFront = isVisible && !isCovered
+  // Before the modal opens, because its window keeps the icons that the status bar has at that moment.
+  useEffect(() => (isInFront ? systemBars.showLightIcons() : undefined), [isInFront])
   const { isOpen, afterOpen, beforeClose } = useOpenCloseAnimationState(isInFront, duration)
   const { distance, responder } = useDownwardSwipe(props.onSwipeComplete)
   useBlockedBackButton(isOpen)

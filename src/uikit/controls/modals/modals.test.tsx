@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Modal, Text } from 'react-native'
+import { systemBars } from '@/platform/systemBars'
 import { ModalCard } from './ModalCard'
 import { ModalSlider } from './ModalSlider'
 
@@ -85,4 +86,25 @@ test('a dialog is hidden while its screen is covered, without being closed', () 
   emit('focus')
   expect(screen.getByText('Bagikan')).toBeTruthy()
   expect([close, hidden].flatMap(({ mock }) => mock.calls)).toEqual([])
+})
+
+const showLightIcons = jest.spyOn(systemBars, 'showLightIcons')
+function Content() {
+  expect(showLightIcons).toHaveBeenCalled()
+  return <Text>Bagikan</Text>
+}
+
+test('the status bar is light before the window of a modal opens, and dark again when it closes', () => {
+  const restore = jest.fn()
+  showLightIcons.mockClear().mockReturnValue(restore)
+  const sheet = (isVisible: boolean) => (
+    <ModalSlider isVisible={isVisible}>
+      <Content />
+    </ModalSlider>
+  )
+  render(sheet(true))
+  expect(screen.getByText('Bagikan')).toBeTruthy()
+  expect(restore).not.toHaveBeenCalled()
+  screen.rerender(sheet(false))
+  expect(restore).toHaveBeenCalledTimes(1)
 })
