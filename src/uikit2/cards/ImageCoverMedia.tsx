@@ -37,6 +37,7 @@ export function ImageCoverMedia({
       identity={imageUrl}
       hasCaption={hasCaption}
       hideButton={hideUnblockButton}
+      isMediaBlurred
       onShowMedia={() => {
         setBlocked(false)
         onShowBlockedMedia?.()

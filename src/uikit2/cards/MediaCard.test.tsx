@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import { appState } from '@/platform/appState'
+import { BlurView } from '../controls/BlurView'
+import { colors } from '../primitives/colors'
 import { Image } from '../primitives/Image'
 import { HeroMediaCard, type HeroMediaCardProps } from './HeroMediaCard'
 import { ImageCoverMedia } from './ImageCoverMedia'
@@ -46,6 +48,14 @@ it('shows no button for an adult cover', () => {
   )
   expect(screen.queryByText('Lihat')).toBeNull()
   expect(coverUrl()).toMatch(/e_blur:50/)
+})
+
+it("hides an adult video completely, because Android doesn't blur its poster", () => {
+  const media = { component: <Text>player</Text>, hasOwnClickHandler: true }
+  const badges = new Set(['adult-content'] as const)
+  render(<MediaCard author={author} content={{ type: 'title' }} media={media} badges={badges} />)
+  const { style } = screen.UNSAFE_getByType(BlurView).props
+  expect(StyleSheet.flatten(style).backgroundColor).toBe(colors.gray90)
 })
 
 it.each<[MediaCardProps['content']['type'], string[]]>([

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
+import { Platform } from 'react-native'
 import { BlurView } from '../controls/BlurView'
 import { Button } from '../controls/Button'
+import { colors } from '../primitives/colors'
 import { Icon } from '../primitives/Icon'
 import { Overlay } from '../primitives/Overlay'
 import { Text } from '../primitives/Text'
@@ -17,6 +19,8 @@ interface MediaCoverBlockerProps {
   hideButton?: boolean
   /** Whether a title lies on the lower half. There it would cover the button, so the notice moves up. */
   hasCaption?: boolean
+  /** Whether the media is blurred already. Otherwise Android, where nothing blurs it, hides it behind a plain colour. */
+  isMediaBlurred?: boolean
   onShowMedia?: () => void
   children?: ReactNode
 }
@@ -27,6 +31,7 @@ export function MediaCoverBlocker({
   identity,
   hideButton,
   hasCaption,
+  isMediaBlurred,
   onShowMedia,
   children,
 }: MediaCoverBlockerProps) {
@@ -35,7 +40,10 @@ export function MediaCoverBlocker({
     <View width="100%">
       {!shown && (
         <ThemeProvider theme="dark">
-          <BlurView blurType="dark" style={blurStyle} />
+          <BlurView
+            blurType="dark"
+            style={[blurStyle, Platform.OS === 'android' && !isMediaBlurred && opaque]}
+          />
           {variant === 'disturbing-image' && (
             <Overlay
               zIndex={2}
@@ -77,3 +85,4 @@ const aboveCaption = {
 } as const
 
 const blurStyle = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 2 } as const
+const opaque = { backgroundColor: colors.gray90 }
