@@ -16,7 +16,7 @@ const LONG_WORD = width / 2
 
 const wholeScreen = { left: 0, right: width, top: 0, bottom: height }
 
-interface Box {
+export interface Box {
   rendered: RenderedNode
   node: yoga.Node
   style: Record<string, unknown>
@@ -42,7 +42,7 @@ export async function startLayoutEngine() {
  * Lays out the rendered views with Yoga, React Native's layout engine. Its rules for shrinking and wrapping differ from
  * a browser's.
  */
-function layOut(use: (boxes: Box[]) => void) {
+export function layOut(use: (boxes: Box[]) => void) {
   const root = engine.Node.createWithConfig(config)
   const boxes = renderedTrees().map(tree => build(tree))
   for (const { node } of boxes) root.insertChild(node, root.getChildCount())
@@ -113,7 +113,7 @@ function build(rendered: RenderedNode, outer?: RenderedNode): Box {
   return box
 }
 
-const isModal = ({ type }: RenderedNode) => /Modal/.test(type)
+export const isModal = ({ type }: RenderedNode) => /Modal/.test(type)
 // An animated scroll view is rendered as a plain view with `onScroll`.
 const isScrolled = ({ type, props }: RenderedNode) => /Scroll/.test(type) || Boolean(props.onScroll)
 
@@ -182,7 +182,7 @@ function locateTexts(box: Box, x: number, y: number, visible: Area, layer?: Box)
  * Opacity 0 alone doesn't mean that a view stays hidden, because pages fade in from it. But an absolute view with opacity
  * 0 is never shown. The app only measures it.
  */
-const isHidden = ({ style }: Box) =>
+export const isHidden = ({ style }: Box) =>
   style.display === 'none' || (style.opacity === 0 && style.position === 'absolute')
 
 function findTextProblems({ words, rendered }: Box, area: Area, visible: Area) {

@@ -10,6 +10,7 @@ import { control, network } from './network'
 import { type Interface, type Page, pages } from './pages'
 import { takeProblems } from './problems'
 import { height, width } from './screenSize'
+import { inspectStatusBar } from './statusBar'
 import { inspectViews, layOutNewViews, measures } from './views'
 
 const MAX_ATTEMPTS = 200
@@ -95,6 +96,7 @@ async function waitForRequests() {
   if (!(await waitUntil(isQuiet))) throw new Error('The page never stops sending requests')
   inspectViews()
   await inspectLayout()
+  inspectStatusBar()
 }
 
 /** The limit is a number of attempts, not a time, so that a busy machine makes no test fail. */

@@ -83,7 +83,6 @@ export const pages: Page[] = [
     name: 'daily digest',
     path: '/summary/1582974006',
     shows: ['Dilaporkan oleh'],
-    only: 'classic',
   },
   { name: 'search', path: '/search/kereta', shows: ['Naik Kereta'], only: 'default' },
   {

@@ -45,10 +45,10 @@ export function useScreenOptions() {
       case 'StoryEditor':
         return { ...withoutHeader, ...editorOptions }
       case 'ExternalBrowser':
-      case 'Summary':
         return { ...withoutHeader, cardStyle: inset }
       case 'DetailStoryImages':
       case 'QuickStoryImageLightbox':
+      case 'Summary':
         // The page handles the system bars itself.
         return { ...withoutHeader, cardStyle: { flex: 1, ...blackScreen } }
       case 'DetailVideoStory':

@@ -67,7 +67,7 @@ const fullScreen = {
   ServerDown: lazyPage(() => import('@/app/pages/ServerDownPage')),
   Maintenance: lazyPage(() => import('@/app/pages/MaintenancePage')),
   ExternalBrowser: oldPage(() => import('@/features/story/pages/browsers/InAppBrowser')),
-  Summary: oldPage(() => import('@/features/channels/pages/SummaryPage')),
+  Summary: lazyPage(() => import('@/features/channels/pages/SummaryPage')),
 } satisfies Screens
 
 const pages = {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { plainHook } from '@/core/data/queryHooks'
 import { NewsCardView } from '@/features/feed/NewsCardView'
 import FindDailyDigestByIDQuery from '@/features/home/operations/FindDailyDigestByIDQuery'
@@ -25,6 +26,7 @@ export default function SummaryPage() {
   const params = useRouteParams<'Summary'>()
   const id = asText(params.summaryId)
   const action = new URLSearchParams(asText(params.query)).get('action')
+  const { top, bottom } = useSafeAreaInsets()
   useBlackStatusBar()
 
   // For a digest that was opened from its card, `DailyDigestCard` has called this already.
@@ -50,9 +52,11 @@ export default function SummaryPage() {
   }
   return (
     <Track>
-      <View flex={1}>
-        {renderContent()}
-        <BackButton />
+      <View flex={1} backgroundColor="black" style={{ paddingTop: top, paddingBottom: bottom }}>
+        <View flex={1} backgroundColorScheme="primary">
+          {renderContent()}
+          <BackButton />
+        </View>
       </View>
     </Track>
   )
