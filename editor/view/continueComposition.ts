@@ -32,7 +32,8 @@ export function continueComposition() {
     const { inputType, data } = event
     caret = undefined
     if (inputType === 'insertCompositionText' && data) {
-      composed = { word: data, node: event.getTargetRanges()[0].endContainer, isRepeated }
+      const [range] = event.getTargetRanges()
+      composed = range && { word: data, node: range.endContainer, isRepeated }
       return
     }
     // The keyboard commits a swiped word without another `compositionupdate`.
