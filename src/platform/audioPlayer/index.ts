@@ -15,6 +15,7 @@ let player: SystemPlayer | null = null
 let item: AudioItem | null = null
 let isStarted = false
 let isFinished = false
+let isHeard = false
 let hasFailed = false
 
 export const audioPlayer: AudioPlayer = {
@@ -50,6 +51,7 @@ export const audioPlayer: AudioPlayer = {
         currentTime: 0,
         duration: 0,
         playing: false,
+        isBuffering: false,
         didJustFinish: false,
         error: null,
       })
@@ -96,7 +98,10 @@ function unload() {
   player = null
 }
 
-type Status = Pick<AudioStatus, 'currentTime' | 'duration' | 'playing' | 'didJustFinish' | 'error'>
+type Status = Pick<
+  AudioStatus,
+  'currentTime' | 'duration' | 'playing' | 'isBuffering' | 'didJustFinish' | 'error'
+>
 
 function handleStatus(status: Status) {
   // Only a single status event has `didJustFinish` or `error`, so `isFinished` and `hasFailed` store them.
@@ -106,9 +111,22 @@ function handleStatus(status: Status) {
   }
   isFinished = status.didJustFinish || (isFinished && !status.playing)
   isStarted ||= status.playing
+  const wasHeard = isHeard
+  isHeard = status.playing && !status.isBuffering
+  if (isHeard && !wasHeard) keepAudioFocus()
   events.emit({ name: 'currentTime', currentTime: status.currentTime })
   events.emit({ name: 'duration', duration: status.duration || item?.duration || 0 })
   events.emit({ name: 'isPlaying', isPlaying: status.playing && !hasFailed })
   events.emit({ name: 'isStarted', isStarted })
   events.emit({ name: 'isFinished', isFinished })
+}
+
+/**
+ * Android's player gives up the audio focus whenever the sound stops, also while it loads after a seek, and requests it
+ * only in `play`, which the system's media controls don't call. Without the focus the audio would go on during a call, or
+ * together with another app's music.
+ */
+function keepAudioFocus() {
+  // The audio may have been paused since the status was sent.
+  if (player?.playing) player.play()
 }
