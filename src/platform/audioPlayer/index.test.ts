@@ -4,9 +4,10 @@ const mockPlayer = {
   currentTime: 0,
   duration: 1800,
   playing: false,
+  isBuffering: false,
   currentStatus: {},
   addListener: jest.fn(),
-  pause() {},
+  pause: jest.fn(),
   play: jest.fn(),
   replace: jest.fn(() => {
     mockPlayer.currentTime = 0
@@ -48,4 +49,21 @@ test.each([
   sendStatus({ playing: true })
   sendStatus({ playing: true })
   expect(mockPlayer.play).toHaveBeenCalledTimes(requests)
+})
+
+test('a story that stopped to load can be paused', () => {
+  load()
+  const loading = { playing: true, isBuffering: true }
+  sendStatus({ playing: true })
+  sendStatus(loading)
+  // Android's player goes on to report that it plays, until it has loaded.
+  Object.assign(mockPlayer, { playing: false, isBuffering: true, currentStatus: loading })
+  mockPlayer.pause.mockClear()
+  const listener = jest.fn()
+  audioPlayer.onEvent(listener)
+  audioPlayer.toggle()
+  expect(mockPlayer.pause).toHaveBeenCalledTimes(1)
+  expect(listener).toHaveBeenCalledWith({ name: 'isPlaying', isPlaying: false })
+  audioPlayer.toggle()
+  expect(mockPlayer.pause).toHaveBeenCalledTimes(1)
 })

@@ -15,6 +15,8 @@ let player: SystemPlayer | null = null
 let item: AudioItem | null = null
 let isStarted = false
 let isFinished = false
+let isPlaying = false
+let isPaused = false
 let isHeard = false
 let hasFailed = false
 
@@ -35,10 +37,16 @@ export const audioPlayer: AudioPlayer = {
       load(item)
       if (position) audioPlayer.seek(position)
     } else if (isFinished) audioPlayer.seek(0)
+    isPaused = false
     player?.play()
   },
-  pause: () => player?.pause(),
-  toggle: () => (player?.playing && !hasFailed ? player.pause() : audioPlayer.play()),
+  pause() {
+    isPaused = true
+    player?.pause()
+    // While Android's player loads, it doesn't report the pause.
+    if (player?.isBuffering) audioPlayer.sync()
+  },
+  toggle: () => (isPlaying ? audioPlayer.pause() : audioPlayer.play()),
   seek(seconds) {
     const end = player?.duration || item?.duration || 0
     isFinished = false
@@ -114,9 +122,11 @@ function handleStatus(status: Status) {
   const wasHeard = isHeard
   isHeard = status.playing && !status.isBuffering
   if (isHeard && !wasHeard) keepAudioFocus()
+  if (isHeard) isPaused = false
+  isPlaying = status.playing && !isPaused && !hasFailed
   events.emit({ name: 'currentTime', currentTime: status.currentTime })
   events.emit({ name: 'duration', duration: status.duration || item?.duration || 0 })
-  events.emit({ name: 'isPlaying', isPlaying: status.playing && !hasFailed })
+  events.emit({ name: 'isPlaying', isPlaying })
   events.emit({ name: 'isStarted', isStarted })
   events.emit({ name: 'isFinished', isFinished })
 }
