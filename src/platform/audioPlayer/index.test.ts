@@ -36,6 +36,15 @@ test('after an error the audio continues at the same position', () => {
   expect(mockPlayer.currentTime).toBe(720)
 })
 
+test('a story that the headphones have started again after an error can be paused', () => {
+  load()
+  sendStatus({ playing: false, error: 'The connection was lost' })
+  sendStatus({ playing: true })
+  mockPlayer.play.mockClear()
+  audioPlayer.toggle()
+  expect(mockPlayer.play).not.toHaveBeenCalled()
+})
+
 test.each([
   ['after a seek', { playing: true, isBuffering: true }, true, 1],
   ['after the play button on the lock screen', { playing: false }, true, 1],

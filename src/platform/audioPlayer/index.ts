@@ -113,6 +113,8 @@ type Status = Pick<
 
 function handleStatus(status: Status) {
   // Only a single status event has `didJustFinish` or `error`, so `isFinished` and `hasFailed` store them.
+  // After an error the system's media controls load the item again by themselves.
+  if (status.playing) hasFailed = false
   if (status.error) {
     hasFailed = true
     events.emit({ name: 'failed' })
