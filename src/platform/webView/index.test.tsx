@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { Linking } from 'react-native'
+import { Linking, StyleSheet } from 'react-native'
 import { WebView } from '.'
 
 const mockMounted = jest.fn()
@@ -70,6 +70,20 @@ test.each([
 ])('%j is loaded as %j, so that iOS reads the same host', async (uri, loaded) => {
   await render(<WebView testID="page" source={{ uri }} />)
   expect(screen.getByTestId('page').props.source.uri).toBe(loaded)
+})
+
+test('a new size or colour changes no prop of the web view itself, because Android would load its HTML again', async () => {
+  const source = { html: '<p>Pos</p>' }
+  const ownProps = () => {
+    const { containerStyle, ...props } = screen.getByTestId('page').props
+    return { containerStyle, own: JSON.stringify(props) }
+  }
+  await render(<WebView testID="page" source={source} style={{ height: 100 }} />)
+  const before = ownProps()
+  const style = { height: 300, backgroundColor: 'black' }
+  await screen.rerender(<WebView testID="page" source={source} style={style} />)
+  expect(ownProps().own).toBe(before.own)
+  expect(StyleSheet.flatten(ownProps().containerStyle)).toEqual(style)
 })
 
 test('a full-screen video returns to its place when a notification opens another page', async () => {

@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { WebView as SystemWebView } from 'react-native-webview'
 import { appState } from '../appState'
 import { device } from '../device'
@@ -57,7 +58,10 @@ export function WebView(props: WebViewProps) {
       ref={view}
       onRenderProcessGone={remount}
       onContentProcessDidTerminate={remount}
-      style={props.style}
+      // The style is for the view around the web view. If any prop of the web view itself changed, Android would set all of
+      // them again, and so load the HTML of an embed again after each change of its height.
+      containerStyle={[styles.container, props.style]}
+      style={styles.webView}
       testID={props.testID}
       accessibilityLabel={props.accessibilityLabel}
       userAgent={props.userAgent}
@@ -106,6 +110,11 @@ export function WebView(props: WebViewProps) {
     />
   )
 }
+
+const styles = StyleSheet.create({
+  container: { backgroundColor: 'white' },
+  webView: { backgroundColor: 'transparent' },
+})
 
 function sourceProps({ source }: WebViewProps) {
   if ('html' in source) return { source }
