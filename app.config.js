@@ -171,6 +171,7 @@ module.exports = {
     './plugins/withIntentQueries',
     './plugins/withMoreMemory',
     './plugins/withNewLinks',
+    './plugins/withOptionalCamera',
     './plugins/withThemeValues',
     './plugins/withTranslatedDialog',
     ['./plugins/withWebPages', { safeHosts: [...new Set(safeHosts)] }],

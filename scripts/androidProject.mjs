@@ -94,6 +94,10 @@ const checks = {
     has(networkRules, `>${safeHost ?? ''}</domain>`) === Boolean(safeHost),
   'the manifest lets the app check whether it can open mails and downloads': ({ has }) =>
     has(manifest, 'android:scheme="mailto"') && has(manifest, 'action.VIEW_DOWNLOADS"'),
+  'the store offers the app for phones whose camera has no autofocus': ({ has }) =>
+    ['camera', 'camera.autofocus'].every(name =>
+      has(manifest, `android:name="android.hardware.${name}" android:required="false"`),
+    ),
   'a link that restarts the app is the one that JavaScript gets': ({ has }) =>
     has('app/src/main/java/com/lorvanta/app/MainActivity.kt', 'setIntent(intent)'),
   'the dialog for denied notifications is in Indonesian': ({ has }) =>
