@@ -1,15 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { useState } from 'react'
+import { createRef, type Ref, useState } from 'react'
 import { AppState, ScrollView } from 'react-native'
-import { Pager } from '.'
+import { Pager, type PagerHandle } from '.'
 
 const pages = Array.from({ length: 10 }, (_, index) => `video ${index}`)
 const changes: number[] = []
 
-function Videos() {
+function Videos({ ref }: { ref?: Ref<PagerHandle> }) {
   const [index, setIndex] = useState(5)
   return (
     <Pager
+      ref={ref}
       pages={pages}
       keyExtractor={String}
       renderPage={() => null}
@@ -66,5 +67,30 @@ test('the current page returns to its place after the reader has left the app wi
   for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls)
     if (event === 'change') act(() => listener('active'))
   expect(scrollTo).toHaveBeenLastCalledWith({ y: 5 * 700, animated: false })
+  jest.useRealTimers()
+})
+
+test('after a list in a page has moved the pager, it stops at the nearest page, but only when it rests', () => {
+  jest.useFakeTimers()
+  const pager = createRef<PagerHandle>()
+  render(<Videos ref={pager} />)
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 350, height: 700 } } })
+  act(() => void jest.runAllTimers())
+  const scrollView = screen.UNSAFE_getByType(ScrollView)
+  const { scrollTo } = scrollView.instance
+  jest.mocked(scrollTo).mockClear()
+  const moveTo = (y: number) =>
+    fireEvent.scroll(scrollView, {
+      nativeEvent: { contentOffset: { y }, layoutMeasurement: { height: 700 } },
+    })
+
+  moveTo(5 * 700 + 30)
+  act(() => pager.current?.snap())
+  act(() => void jest.advanceTimersByTime(100))
+  moveTo(5 * 700 + 400)
+  act(() => void jest.advanceTimersByTime(100))
+  expect(scrollTo).not.toHaveBeenCalled()
+  act(() => void jest.advanceTimersByTime(100))
+  expect(scrollTo).toHaveBeenCalledWith({ y: 6 * 700, animated: true })
   jest.useRealTimers()
 })

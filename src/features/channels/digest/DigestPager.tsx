@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { View as NativeView, StyleSheet } from 'react-native'
 import { StoryHelper } from '@/core/records/StoryHelper'
 import { goToHomeAction } from '@/navigation/goToHomeAction'
-import { Pager } from '@/platform/pager'
+import { Pager, type PagerHandle } from '@/platform/pager'
 import { CardTypes, EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Button, Text, View } from '@/uikit'
 import { DigestSummaryView } from './DigestSummaryView'
-import { type DigestEntry, type DigestPosition, getEntryTrackingContext } from './digestEntries'
+import { type DigestEntry, getEntryTrackingContext } from './digestEntries'
 
 /** One full-screen page for each story, from top to bottom, and a last one with a button to the home. */
 export function DigestPager({ summaries }: { summaries: DigestEntry[] }) {
@@ -18,6 +18,7 @@ export function DigestPager({ summaries }: { summaries: DigestEntry[] }) {
   // back from the last page sends no event.
   const [storyPage, setStoryPage] = useState(0)
   const totalSummary = summaries.length
+  const pager = useRef<PagerHandle>(null)
 
   const trackPage = useEffectEvent((position: number) => {
     const context = getEntryTrackingContext(summaries[position], {
@@ -33,6 +34,7 @@ export function DigestPager({ summaries }: { summaries: DigestEntry[] }) {
   return (
     <NativeView style={styles.pager}>
       <Pager
+        ref={pager}
         pages={[...summaries, null]}
         keyExtractor={summary => summary?.story.id ?? 'last'}
         index={page}
@@ -42,7 +44,11 @@ export function DigestPager({ summaries }: { summaries: DigestEntry[] }) {
         }}
         renderPage={(summary, index) =>
           summary ? (
-            <StoryPage summary={summary} trackData={{ objectPos: index + 1, totalSummary }} />
+            <StoryPage
+              summary={summary}
+              trackData={{ objectPos: index + 1, totalSummary }}
+              onScrollEndDrag={() => pager.current?.snap()}
+            />
           ) : (
             <LastPage />
           )
@@ -52,13 +58,21 @@ export function DigestPager({ summaries }: { summaries: DigestEntry[] }) {
   )
 }
 
-function StoryPage({ summary, trackData }: { summary: DigestEntry; trackData: DigestPosition }) {
+function StoryPage({
+  summary,
+  trackData,
+  onScrollEndDrag,
+}: ComponentProps<typeof DigestSummaryView>) {
   const { trackEvent } = useTracking({ context: getEntryTrackingContext(summary, trackData) })
   const trackClick = () =>
     trackEvent({ name: EventTypes.CLICK_READ_STORY, context: { user_click: 'button' } })
   return (
     <>
-      <DigestSummaryView summary={summary} trackData={trackData} />
+      <DigestSummaryView
+        summary={summary}
+        trackData={trackData}
+        onScrollEndDrag={onScrollEndDrag}
+      />
       <View padding={20}>
         <Button
           block

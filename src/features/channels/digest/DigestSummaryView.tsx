@@ -28,6 +28,8 @@ import { type DigestEntry, type DigestPosition, getEntryTrackingContext } from '
 interface Props {
   summary: DigestEntry
   trackData: DigestPosition
+  /** Called when the reader has dragged the text. */
+  onScrollEndDrag: () => void
 }
 
 const plugins = [textPlugin, linkPlugin, listPlugin]
@@ -39,7 +41,7 @@ const TEXT_HEIGHT = 470
 const fadeToBlack = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 1)']
 
 /** A story with its summary in the digest. It is dark in both colour schemes. */
-export function DigestSummaryView({ summary, trackData }: Props) {
+export function DigestSummaryView({ summary, trackData, onScrollEndDrag }: Props) {
   const { toCDN } = useUikit()
   const { trackEvent } = useTracking({
     card: CardTypes.STORY_LIST,
@@ -62,6 +64,7 @@ export function DigestSummaryView({ summary, trackData }: Props) {
         </LabelLink>
         <ScrollView
           nestedScrollEnabled
+          onScrollEndDrag={onScrollEndDrag}
           persistentScrollbar
           indicatorStyle="white"
           contentContainerStyle={styles.text}
