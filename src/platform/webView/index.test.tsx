@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { Linking, StyleSheet } from 'react-native'
+import { Linking } from 'react-native'
 import { WebView } from '.'
 
 const mockMounted = jest.fn()
@@ -72,18 +72,18 @@ test.each([
   expect(screen.getByTestId('page').props.source.uri).toBe(loaded)
 })
 
-test('a new size or colour changes no prop of the web view itself, because Android would load its HTML again', async () => {
+test('a new size changes no prop of the web view itself, because Android would load its HTML again', async () => {
   const source = { html: '<p>Pos</p>' }
   const ownProps = () => {
     const { containerStyle, ...props } = screen.getByTestId('page').props
     return { containerStyle, own: JSON.stringify(props) }
   }
-  await render(<WebView testID="page" source={source} style={{ height: 100 }} />)
+  await render(<WebView testID="page" source={source} style={{ width: 320, height: 100 }} />)
   const before = ownProps()
-  const style = { height: 300, backgroundColor: 'black' }
-  await screen.rerender(<WebView testID="page" source={source} style={style} />)
+  const size = { width: 600, height: 300 }
+  await screen.rerender(<WebView testID="page" source={source} style={size} />)
   expect(ownProps().own).toBe(before.own)
-  expect(StyleSheet.flatten(ownProps().containerStyle)).toEqual(style)
+  expect(ownProps().containerStyle).toEqual(size)
 })
 
 test('a full-screen video returns to its place when a notification opens another page', async () => {

@@ -27,6 +27,7 @@ const leaveFullScreen = 'if (document.fullscreenElement) document.exitFullscreen
 
 export function WebView(props: WebViewProps) {
   const { ref, script = '', allowsNavigation, onNavigation } = props
+  const { width, height, ...look } = StyleSheet.flatten(props.style) ?? {}
   const view = useRef<SystemWebView>(null)
   const touchedAt = useRef(Number.NEGATIVE_INFINITY)
   // When memory is low, for example while the camera app is open, the system ends the processes of all web pages.
@@ -58,10 +59,10 @@ export function WebView(props: WebViewProps) {
       ref={view}
       onRenderProcessGone={remount}
       onContentProcessDidTerminate={remount}
-      // The style is for the view around the web view. If any prop of the web view itself changed, Android would set all of
+      // The size is for the view around the web view. If any prop of the web view itself changed, Android would set all of
       // them again, and so load the HTML of an embed again after each change of its height.
-      containerStyle={[styles.container, props.style]}
-      style={styles.webView}
+      containerStyle={{ width, height }}
+      style={look}
       testID={props.testID}
       accessibilityLabel={props.accessibilityLabel}
       userAgent={props.userAgent}
@@ -110,11 +111,6 @@ export function WebView(props: WebViewProps) {
     />
   )
 }
-
-const styles = StyleSheet.create({
-  container: { backgroundColor: 'white' },
-  webView: { backgroundColor: 'transparent' },
-})
 
 function sourceProps({ source }: WebViewProps) {
   if ('html' in source) return { source }

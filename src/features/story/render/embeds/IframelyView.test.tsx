@@ -1,6 +1,5 @@
 import { NavigationContext } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { StyleSheet } from 'react-native'
 import { setString } from '@/core/data/store'
 import { crashReporter } from '@/platform/crashReporter'
 import { links } from '@/platform/links'
@@ -36,7 +35,7 @@ async function renderEmbed(props: Partial<IframelyViewProps> & { url: string }) 
   await act(async () => {})
 }
 const page = () => screen.UNSAFE_getByType('WebView' as never)
-const heightOfPage = () => StyleSheet.flatten(page().props.containerStyle).height
+const heightOfPage = () => page().props.containerStyle.height
 
 test('renders the HTML in a separate page, and adds the scheme to its URLs', async () => {
   const html = '<img src="//a.test/x.png"><i>#lorvanta // kabar</i>'
