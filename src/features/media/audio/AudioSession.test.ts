@@ -202,3 +202,22 @@ test('a page that interrupts the story doesn’t resume it between its videos', 
   jest.advanceTimersByTime(500)
   expect(player.play).toHaveBeenCalledTimes(2)
 })
+
+test('a story that is started on the lock screen plays on, until the reader returns to the videos', async () => {
+  const { session, emit, respond, playToTheEnd } = createSession()
+  session.setAudioItem(item('a'))
+  jest.advanceTimersByTime(500)
+  await respond('a', 'b')
+  session.interruptAudio()
+  jest.mocked(appState.current).mockReturnValue('background')
+  player.pause.mockClear()
+  emit({ name: 'isPlaying', isPlaying: true })
+  playToTheEnd()
+  expect(session.getState().audioItem?.id).toBe('b')
+  expect(player.play).toHaveBeenCalledTimes(2)
+  expect(player.pause).not.toHaveBeenCalled()
+
+  jest.mocked(appState.current).mockReturnValue('active')
+  emit({ name: 'isPlaying', isPlaying: true })
+  expect(player.pause).toHaveBeenCalledTimes(1)
+})
