@@ -330,6 +330,25 @@ test('a cancelled Facebook login ends without a request or an error', async () =
   expect(onError).not.toHaveBeenCalled()
 })
 
+test('two readers of one phone can log in with Facebook, one after the other', async () => {
+  let signedIn = ''
+  jest.spyOn(facebook, 'logout').mockImplementation(() => {
+    signedIn = ''
+  })
+  open()
+  for (const account of ['sari', 'rajin']) {
+    jest.spyOn(facebook, 'login').mockImplementation(async () => {
+      if (signedIn) throw new Error('User logged in as different Facebook user.')
+      signedIn = account
+      return account
+    })
+    respond(session)
+    await settle(() => requests.requestFacebookLogin())
+  }
+  expect(onError).not.toHaveBeenCalled()
+  expect(onSuccess).toHaveBeenCalledTimes(2)
+})
+
 test.each([
   ['requestGoogleLogin', () => jest.spyOn(googleSignIn, 'signIn')],
   ['requestFacebookLogin', () => jest.spyOn(facebook, 'login')],

@@ -23,8 +23,9 @@ export const signInWith: Record<Provider, () => Promise<ProviderProof | null>> =
   async facebook() {
     const token = await facebook.login(['email', 'public_profile']).catch(() => '')
     if (token === null) return null
-    if (token) return { code: token }
+    // Only the account service needs the token. As long as the SDK has it, it rejects a login with another account.
     facebook.logout()
+    if (token) return { code: token }
     throw new Error('Facebook gave no token')
   },
 }
