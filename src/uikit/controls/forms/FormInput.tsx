@@ -182,6 +182,7 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
               textAlignVertical: isArea ? 'top' : 'center',
             },
             isArea && styles.area,
+            isFocused && styles.focused,
             style,
           ]}
         />
@@ -270,4 +271,7 @@ const styles = StyleSheet.create({
   // Without an outline, because the box around it shows the focus.
   input: { flex: 1, minWidth: 120, borderWidth: 0, outlineWidth: 0 },
   area: { alignSelf: 'stretch' },
+  // Changes nothing that can be seen, but makes React Native lay out the native field again. When the reader returns to a
+  // page, Android attaches its views again, and only asks the password manager about fields that were laid out since.
+  focused: { position: 'static' },
 })

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { colors } from '../../core/theme/colors'
 import { getTheme } from '../../core/theme/getTheme'
 import { DateTimePicker } from './DateTimePicker'
@@ -36,6 +37,16 @@ test('a password can be revealed', () => {
   expect(screen.getByLabelText('text-name').props.secureTextEntry).toBe(false)
   expect(screen.getByLabelText('eye')).toBeTruthy()
   expect(screen.queryByLabelText('search')).toBeNull()
+})
+
+test('the focus gives a field a new native layout, so that Android asks the password manager', () => {
+  render(<Field />)
+  // React Native lays out a native view again if its position type has changed.
+  const getPosition = () =>
+    StyleSheet.flatten(screen.getByLabelText('text-name').props.style).position ?? 'relative'
+  const before = getPosition()
+  fireEvent(screen.getByLabelText('text-name'), 'focus')
+  expect(getPosition()).not.toBe(before)
 })
 
 const options = [
