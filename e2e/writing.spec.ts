@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test'
+import sharp from 'sharp'
 import { openLink } from './accountSteps'
 import { type Control, setConnected, test, toLocalhost } from './sandbox'
 import {
@@ -16,10 +17,16 @@ import {
 const summary = 'Sebuah ringkasan yang panjangnya sudah lebih dari lima puluh karakter.'
 const gif = Buffer.from('R0lGODlhAQABAIAAAAUEBAAAACwAAAAAAQABAAACAkQBADs=', 'base64')
 
-async function pickPicture(page: Page, name: string, mimeType: string, buffer: Buffer) {
+async function pickPicture(
+  page: Page,
+  name: string,
+  mimeType: string,
+  buffer: Buffer,
+  source = 'Choose from Library...',
+) {
   await button(page, 'Gambar').click()
   const choosing = page.waitForEvent('filechooser')
-  await button(page, 'Choose from Library...').click()
+  await button(page, source).click()
   await (await choosing).setFiles({ name, mimeType, buffer })
 }
 
@@ -217,6 +224,23 @@ test('a picture that is too large or fails to upload shows an error', async ({ p
   await expect(text(page, 'Gagal mengupload file')).toBeVisible()
   await expect(findStory(page).locator('img')).toHaveCount(0)
   await expect(button(page, 'Gambar')).toBeEnabled()
+})
+
+test('a photo that was just taken has room in a story, however many details it has', async ({
+  page,
+  control,
+}) => {
+  await openAs(page, control, 'kolumnis', '/my-content')
+  await text(page, 'Catatan dari Peron Dua').click()
+  await findStory(page).getByText('Kereta terlambat').click()
+  // Its file has about 5 MB, as that of a busy street taken by a phone.
+  const noise = { type: 'gaussian', mean: 128, sigma: 20 } as const
+  const size = { width: 1600, height: 1200, channels: 3 } as const
+  const photo = sharp({ create: { ...size, background: 'gray', noise } })
+    .resize(4000, 3000)
+    .jpeg({ quality: 95 })
+  await pickPicture(page, 'IMG_1.jpg', 'image/jpeg', await photo.toBuffer(), 'Take Photo...')
+  await expect(findStory(page).getByAltText('IMG_1.jpg')).toBeVisible()
 })
 
 test('publishing a revision waits for the picture that is still uploading', async ({

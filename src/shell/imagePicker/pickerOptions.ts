@@ -15,6 +15,12 @@ export interface PickerOptions {
   onCameraMaxHeight?: number
 }
 
+/**
+ * At full quality most photos with many details are still above 2 MB after they were scaled down for a story. The story
+ * editor then rejects them, and the writer can't change their size.
+ */
+const CAMERA_QUALITY = 0.8
+
 export const getImageLibraryOptions = (options: PickerOptions): ImagePickerOptions => ({
   maxWidth: options.maxWidth || undefined,
   maxHeight: options.maxHeight || undefined,
@@ -25,7 +31,7 @@ export const getImageLibraryOptions = (options: PickerOptions): ImagePickerOptio
 export const getCameraOptions = (options: PickerOptions): ImagePickerOptions => ({
   maxWidth: options.onCameraMaxWidth ?? options.maxWidth,
   maxHeight: options.onCameraMaxHeight ?? options.maxHeight,
-  quality: options.quality,
+  quality: options.quality ?? CAMERA_QUALITY,
   withBase64: options.includeBase64,
   savesToPhotos: options.saveToPhotos,
 })
