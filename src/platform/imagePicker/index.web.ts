@@ -1,3 +1,4 @@
+import { resultOr } from '../browserTest'
 import { pickFile } from '../pickFile'
 import type { ImagePicker, ImagePickerOptions, PickedImage } from './types'
 
@@ -6,6 +7,7 @@ export * from './types'
 export const imagePicker: ImagePicker = {
   fromLibrary: async options => read(await pickFile('image/*'), options),
   fromCamera: async options => read(await pickFile('image/*', 'environment'), options),
+  saveLostPhoto: async () => resultOr('imagePicker.saveLostPhoto', false),
 }
 
 async function read(
