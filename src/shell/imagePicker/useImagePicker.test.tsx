@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { ImagePickerError, imagePicker } from '@/platform/imagePicker'
 import { permissions } from '@/platform/permissions'
@@ -37,6 +37,25 @@ test('the camera has its own maximum size, and missing details of the photo get 
     fileSize: 0,
   })
 })
+
+test.each(['Take Photo...', 'Choose from Library...'])(
+  'a second tap on "%s" opens no second picker, but the next dialog does',
+  async source => {
+    jest.spyOn(permissions, 'request').mockResolvedValue('granted')
+    const pick = jest.fn(() => new Promise<null>(() => {}))
+    jest.spyOn(imagePicker, 'fromCamera').mockImplementation(pick)
+    jest.spyOn(imagePicker, 'fromLibrary').mockImplementation(pick)
+    await choose(source)
+    await fireEvent.press(screen.getByText(source))
+    // Lets the permissions' requests resolve.
+    await act(async () => {})
+    expect(pick).toHaveBeenCalledTimes(1)
+    await fireEvent.press(screen.getByText('Cancel'))
+    await fireEvent.press(screen.getByText('Pilih'))
+    await fireEvent.press(screen.getByText(source))
+    await waitFor(() => expect(pick).toHaveBeenCalledTimes(2))
+  },
+)
 
 test.each([
   ['permission', 'denied', 'Permissions is not granted'],

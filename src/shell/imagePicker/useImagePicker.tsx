@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ImagePickerError, imagePicker, type PickedImage } from '@/platform/imagePicker'
 import { permissions } from '@/platform/permissions'
 import { Button, ModalCard, View } from '@/uikit'
@@ -39,13 +39,29 @@ export function useImagePicker({ options, onImageChoosen, onError, title }: Prop
         onError?.(new Error(message))
       },
     )
+  /**
+   * Ignores taps while the camera or the gallery is opening, which takes long on a slow phone. The library has only one
+   * callback, and React Native ends the app if two pictures call it.
+   */
+  const isPicking = useRef(false)
+  const pickOnce = (pick: () => Promise<unknown>) => {
+    if (isPicking.current) return
+    isPicking.current = true
+    pick().finally(() => {
+      isPicking.current = false
+    })
+  }
+  const open = () => {
+    isPicking.current = false
+    setIsOpen(true)
+  }
   const takePhoto = async () => {
     const statuses = [await permissions.request('camera'), await permissions.request('storage')]
     // If a permission is blocked, Android shows no dialog. Without this error the reader's press would have no effect.
     if (statuses.includes('blocked'))
       return take(Promise.reject(new ImagePickerError('permission')))
     if (statuses.some(status => status !== 'granted')) return
-    take(imagePicker.fromCamera(getCameraOptions(options)))
+    return take(imagePicker.fromCamera(getCameraOptions(options)))
   }
   const chooseFromLibrary = () => take(imagePicker.fromLibrary(getImageLibraryOptions(options)))
 
@@ -58,16 +74,16 @@ export function useImagePicker({ options, onImageChoosen, onError, title }: Prop
       actions={{ cancel: { text: t('editor:cancel', 'Cancel'), onClick: close } }}
     >
       <View width="100%" style={{ gap: 10 }}>
-        <Button block variant="text" onClick={takePhoto}>
+        <Button block variant="text" onClick={() => pickOnce(takePhoto)}>
           Take Photo...
         </Button>
-        <Button block variant="text" onClick={chooseFromLibrary}>
+        <Button block variant="text" onClick={() => pickOnce(chooseFromLibrary)}>
           Choose from Library...
         </Button>
       </View>
     </ModalCard>
   )
-  return [dialog, () => setIsOpen(true)] as const
+  return [dialog, open] as const
 }
 
 export function ImagePickerModal({
