@@ -72,20 +72,6 @@ test.each([
   expect(screen.getByTestId('page').props.source.uri).toBe(loaded)
 })
 
-test('a new size changes no prop of the web view itself, because Android would load its HTML again', async () => {
-  const source = { html: '<p>Pos</p>' }
-  const ownProps = () => {
-    const { containerStyle, ...props } = screen.getByTestId('page').props
-    return { containerStyle, own: JSON.stringify(props) }
-  }
-  await render(<WebView testID="page" source={source} style={{ width: 320, height: 100 }} />)
-  const before = ownProps()
-  const size = { width: 600, height: 300 }
-  await screen.rerender(<WebView testID="page" source={source} style={size} />)
-  expect(ownProps().own).toBe(before.own)
-  expect(ownProps().containerStyle).toEqual(size)
-})
-
 test('a full-screen video returns to its place when a notification opens another page', async () => {
   const addListener = jest.fn()
   await render(

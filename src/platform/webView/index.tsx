@@ -1,5 +1,4 @@
 import { useImperativeHandle, useRef, useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { WebView as SystemWebView } from 'react-native-webview'
 import { appState } from '../appState'
 import { device } from '../device'
@@ -27,7 +26,6 @@ const leaveFullScreen = 'if (document.fullscreenElement) document.exitFullscreen
 
 export function WebView(props: WebViewProps) {
   const { ref, script = '', allowsNavigation, onNavigation } = props
-  const { width, height, ...look } = StyleSheet.flatten(props.style) ?? {}
   const view = useRef<SystemWebView>(null)
   const touchedAt = useRef(Number.NEGATIVE_INFINITY)
   // When memory is low, for example while the camera app is open, the system ends the processes of all web pages.
@@ -59,10 +57,7 @@ export function WebView(props: WebViewProps) {
       ref={view}
       onRenderProcessGone={remount}
       onContentProcessDidTerminate={remount}
-      // The size is for the view around the web view. If any prop of the web view itself changed, Android would set all of
-      // them again, and so load the HTML of an embed again after each change of its height.
-      containerStyle={{ width, height }}
-      style={look}
+      style={props.style}
       testID={props.testID}
       accessibilityLabel={props.accessibilityLabel}
       userAgent={props.userAgent}
