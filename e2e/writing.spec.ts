@@ -243,18 +243,6 @@ test('a photo that was just taken has room in a story, however many details it h
   await expect(findStory(page).getByAltText('IMG_1.jpg')).toBeVisible()
 })
 
-test('the draft says where the photo is that was taken while Android had ended the app', async ({
-  page,
-  control,
-}) => {
-  await openAs(page, control, 'kolumnis', '/my-content')
-  await page.evaluate(() => {
-    globalThis.lorvantaTest.results['imagePicker.saveLostPhoto'] = true
-  })
-  await text(page, 'Catatan dari Peron Dua').click()
-  await expect(text(page, 'tersimpan di galeri')).toBeVisible()
-})
-
 test('publishing a revision waits for the picture that is still uploading', async ({
   page,
   control,

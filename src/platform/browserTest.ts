@@ -12,7 +12,6 @@
  *     lorvantaTest.results['permissions.location'] = 'denied'     sets the result of a service
  *     lorvantaTest.results['location.current'] = null             the phone finds no position
  *     lorvantaTest.results['files.saveToDownloads'] = false       the file can't be saved
- *     lorvantaTest.results['imagePicker.saveLostPhoto'] = true    the app was ended while the camera was open
  *     lorvantaTest.calls                            the recorded calls: { service, name, values }
  *     lorvantaTest.callsOf('analytics')
  *

@@ -61,7 +61,6 @@ jest.mock('expo-audio', () => ({
     release: jest.fn(),
   }),
 }))
-jest.mock('react-native-blob-util', () => ({ fs: { dirs: {} } }))
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 
 // Tests use the browser's versions of these services, see platform/browserTest.

@@ -1,11 +1,9 @@
-import BlobUtil from 'react-native-blob-util'
 import {
   type ImagePickerResponse,
   launchCamera,
   launchImageLibrary,
   type PhotoQuality,
 } from 'react-native-image-picker'
-import { openStore } from '../keyValues/openStore'
 import {
   type ImagePicker,
   ImagePickerError,
@@ -17,44 +15,14 @@ export * from './types'
 
 export const imagePicker: ImagePicker = {
   fromLibrary: async options => read(await launchImageLibrary(systemOptions(options))),
-  async fromCamera(options) {
-    const saveToPhotos = options?.savesToPhotos ?? false
-    isCameraOpen = true
-    if (saveToPhotos) store.set(OPENED_AT, String(Date.now()))
-    try {
-      return read(await launchCamera({ ...systemOptions(options), saveToPhotos }))
-    } finally {
-      isCameraOpen = false
-      store.remove(OPENED_AT)
-    }
-  },
-  async saveLostPhoto() {
-    const openedAt = Number(store.getString(OPENED_AT))
-    if (!openedAt || isCameraOpen) return false
-    store.remove(OPENED_AT)
-    const { fs, MediaCollection } = BlobUtil
-    const cachedFiles = await fs.lstat(fs.dirs.CacheDir)
-    // The library creates an empty file before it opens the camera.
-    const photo = cachedFiles.find(
-      ({ filename, size, lastModified }) =>
-        filename.startsWith('rn_image_picker') &&
-        Number(size) > 0 &&
-        Number(lastModified) >= openedAt,
-    )
-    if (!photo) return false
-    const entry = { name: `IMG_${openedAt}`, parentFolder: '', mimeType: 'image/jpeg' }
-    const saved = await MediaCollection.copyToMediaStore(entry, 'Image', photo.path)
-    // Before Android 10 the gallery has to be told about a new file.
-    if (saved.startsWith('file:')) {
-      await fs.scanFile([{ path: saved.replace(/^file:\/\//, ''), mime: entry.mimeType }])
-    }
-    return true
-  },
+  fromCamera: async options =>
+    read(
+      await launchCamera({
+        ...systemOptions(options),
+        saveToPhotos: options?.savesToPhotos ?? false,
+      }),
+    ),
 }
-
-const store = openStore('camera')
-const OPENED_AT = 'openedAt'
-let isCameraOpen = false
 
 /** No option may be `undefined`. That would replace the library's default value, and crash the app on Android. */
 const systemOptions = (options: ImagePickerOptions = {}) => ({

@@ -1,4 +1,3 @@
-import { resultOr } from '../browserTest'
 import { pickFile } from '../pickFile'
 import type { ImagePicker, ImagePickerOptions, PickedImage } from './types'
 
@@ -7,7 +6,6 @@ export * from './types'
 export const imagePicker: ImagePicker = {
   fromLibrary: async options => read(await pickFile('image/*'), options),
   fromCamera: async options => read(await pickFile('image/*', 'environment'), options),
-  saveLostPhoto: async () => resultOr('imagePicker.saveLostPhoto', false),
 }
 
 async function read(

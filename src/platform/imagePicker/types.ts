@@ -18,18 +18,10 @@ export interface ImagePickerOptions {
   quality?: number
 }
 
-/**
- * `fromLibrary` and `fromCamera` resolve to null if the reader cancels, and reject with an `ImagePickerError` if the
- * system fails.
- */
+/** Both resolve to null if the reader cancels, and reject with an `ImagePickerError` if the system fails. */
 export interface ImagePicker {
   fromLibrary(options?: ImagePickerOptions): Promise<PickedImage | null>
   fromCamera(options?: ImagePickerOptions): Promise<PickedImage | null>
-  /**
-   * On phones with little memory Android often ends the app while the camera is open. Then `fromCamera` never resolves,
-   * and the photo isn't in the gallery. This saves it there. Resolves to whether there was such a photo.
-   */
-  saveLostPhoto(): Promise<boolean>
 }
 
 export class ImagePickerError extends Error {

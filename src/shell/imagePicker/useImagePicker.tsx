@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { ImagePickerError, imagePicker, type PickedImage } from '@/platform/imagePicker'
 import { permissions } from '@/platform/permissions'
 import { Button, ModalCard, View } from '@/uikit'
@@ -6,8 +6,6 @@ import { useAlert } from '../alerts/first'
 import { t } from '../texts'
 import { type ChosenImage, toChosenImage } from './chosenImage'
 import { getCameraOptions, getImageLibraryOptions, type PickerOptions } from './pickerOptions'
-
-const LOST_PHOTO_SAVED = 'Foto yang terakhir kamu ambil tersimpan di galeri.'
 
 interface Props {
   options: PickerOptions
@@ -23,12 +21,6 @@ export function useImagePicker({ options, onImageChoosen, onError, title }: Prop
   const { triggerAlert } = useAlert()
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)
-
-  const saveLostPhoto = useEffectEvent(async () => {
-    const isSaved = await imagePicker.saveLostPhoto().catch(() => false)
-    if (isSaved) triggerAlert({ message: LOST_PHOTO_SAVED, variant: 'info', position: 'sticky' })
-  })
-  useEffect(() => void saveLostPhoto(), [])
 
   const take = (picking: Promise<PickedImage | null>) =>
     picking.finally(close).then(
