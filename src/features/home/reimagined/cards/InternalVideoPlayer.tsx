@@ -122,7 +122,12 @@ function CoveredPlayer({ video, refreshURL, configs }: CoveredPlayerProps) {
         )}
         {showCoverOnPause && (
           <BaseButton
-            onClick={() => player.current?.pause()}
+            onClick={() => {
+              player.current?.pause()
+              // Android's player doesn't report a pause while the video is loading or buffering. Without this the cover,
+              // which has the play button, would stay hidden.
+              setIsPlaying(false)
+            }}
             accessibilityLabel="Jeda"
             style={fillParent}
           />
