@@ -100,3 +100,31 @@ test('after a lost connection the next player continues at the position, unless 
   await emit('readyForDisplay')
   expect(seek).toHaveBeenCalledTimes(1)
 })
+
+test('a live stream that has fallen too far behind continues at its newest part', async () => {
+  jest.useFakeTimers()
+  seek.mockClear()
+  const handlers = { onPlaybackChange: jest.fn(), onFailure: jest.fn(), onSeek: jest.fn() }
+  const props = { ...handlers, refreshURL: async () => undefined }
+  render(
+    <InternalVideo testID="video" player={createRef()} uri="https://a.id/live.m3u8" {...props} />,
+  )
+  await emit('playbackStateChanged', { isPlaying: true })
+  await emit('progress', { currentTime: 25 })
+
+  // Android's player seeks after the error.
+  await emit('error', {
+    error: { errorString: 'ExoPlaybackException: ERROR_CODE_BEHIND_LIVE_WINDOW' },
+  })
+  await emit('playbackStateChanged', { isPlaying: false })
+  await emit('buffer', { isBuffering: true })
+  await act(async () => jest.advanceTimersByTime(1000))
+  await emit('seek', { seekTime: 30 })
+  await emit('playbackStateChanged', { isPlaying: true })
+  await emit('readyForDisplay')
+
+  expect(handlers.onFailure).not.toHaveBeenCalled()
+  expect(handlers.onPlaybackChange.mock.calls).toEqual([['PLAYING']])
+  expect(handlers.onSeek).not.toHaveBeenCalled()
+  expect(seek).not.toHaveBeenCalled()
+})

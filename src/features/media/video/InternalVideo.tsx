@@ -107,7 +107,13 @@ export function InternalVideo({
         if (isResuming.current) isResuming.current = false
         else props.onSeek?.(seek)
       }}
-      onError={async ({ isUnauthorized }) => {
+      onError={async ({ message, isUnauthorized }) => {
+        // A live stream has waited for data, or the reader has been away, until the server no longer has the part at its
+        // position. After this error Android's player seeks to the newest part and continues by itself.
+        if (message.endsWith('ERROR_CODE_BEHIND_LIVE_WINDOW')) {
+          isResuming.current = true
+          return
+        }
         clearTimeout(pauseTimer.current)
         const isRefreshed = isUnauthorized && mayRefreshURL.current
         mayRefreshURL.current = false
