@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test'
 import { classic } from './reader'
 import { open, test } from './sandbox'
-import { readVisibleTexts, turnWheel, waitUntilStable } from './scrollTo'
+import { readVisibleTexts, scrollTo, turnWheel, waitUntilStable } from './scrollTo'
 
 for (const [name, path, stored] of [
   ['default', '/latest', {}],
@@ -108,4 +108,16 @@ test('the header is solid above the text of a story when the phone is turned', a
   // The light letters that are readable only on the cover.
   const light = page.locator('[aria-hidden]', { hasText: 'Pusat Pemberitaan' }).last()
   await expect(light).toHaveCSS('opacity', '0')
+})
+
+test('an embed that loaded in landscape fits the phone when it is turned back', async ({
+  page,
+}) => {
+  await open(page, '/siapa-saja/semua-jenis-isi')
+  await expect.poll(() => readVisibleTexts(page)).not.toEqual([])
+  await page.setViewportSize({ width: 800, height: 600 })
+  const embed = page.locator('iframe').first()
+  await scrollTo(page, embed)
+  await page.setViewportSize({ width: 412, height: 892 })
+  await expect.poll(async () => (await embed.boundingBox())?.width).toBe(372)
 })

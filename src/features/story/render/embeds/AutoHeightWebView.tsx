@@ -80,7 +80,14 @@ export function AutoHeightWebView(props: Props) {
   })
 
   return (
-    <View width={width} height={height} borderRadius={6} backgroundColorScheme="primary">
+    <View
+      width={width}
+      // The window can become narrower.
+      maxWidth="100%"
+      height={height}
+      borderRadius={6}
+      backgroundColorScheme="primary"
+    >
       {state !== 'failed' && (
         <WebView
           key={loadCount}

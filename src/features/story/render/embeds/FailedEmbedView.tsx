@@ -14,6 +14,7 @@ export function FailedEmbedView({ url, width, onClick }: Props) {
       <View
         bordered
         width={width}
+        maxWidth="100%"
         minHeight={150}
         padding={20}
         flexGap={8}

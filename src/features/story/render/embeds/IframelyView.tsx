@@ -130,4 +130,4 @@ const withSchemes = (html: string) =>
     .replace('style="max-width: 100vh;"', 'style="max-width: 100vh;margin: 0 auto;"')
 
 const createIframe = ({ url, width }: IframelyViewProps) =>
-  `<iframe id="lrv-iframely" src="${escapeMarkup(getIframeUrl(url))}" width="${width}" scrolling="no" loading="lazy" style="overflow:hidden;border:none;"></iframe>`
+  `<iframe id="lrv-iframely" src="${escapeMarkup(getIframeUrl(url))}" width="${width}" scrolling="no" loading="lazy" style="max-width:100%;overflow:hidden;border:none;"></iframe>`

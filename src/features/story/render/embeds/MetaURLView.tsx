@@ -12,7 +12,7 @@ export function MetaURLView({ width, metaData, onClick }: Props) {
   const { title, description, site, thumbnail, icon } = metaData
   return (
     <BaseButton onClick={onClick}>
-      <View bordered width={width}>
+      <View bordered width={width} maxWidth="100%">
         {thumbnail && <Image background={thumbnail} width="100%" aspectRatio={[2, 1]} />}
         <View padding={12} flexGap={4}>
           {title && (

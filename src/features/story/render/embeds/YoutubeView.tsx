@@ -29,6 +29,7 @@ export function YoutubeView({ url = '', width = 0, fullWidth = false }: Props) {
   return (
     <View
       width={fullWidth ? width : width - 40}
+      maxWidth="100%"
       height={Math.floor((width / 16) * 9) - 30}
       flexAlignSelf="center"
       borderRadius={6}

@@ -84,14 +84,13 @@ const blocks: Record<string, RenderBlock> = {
     const attributes = asRecord(data.get('attrs')) ?? {}
     const html = getIframeMarkup(attributes)
     if (!html) return null
-    const width = embedWidth()
     return (
       <EmbedIframeView
         url={String(attributes.src)}
         html={html}
-        width={width}
+        width={embedWidth()}
         height={getIframeHeight(attributes)}
-        customCss={`iframe {max-width: ${width}px; border: 0} iframe:not([width]) {width: 100%}`}
+        customCss="iframe {max-width: 100%; border: 0} iframe:not([width]) {width: 100%}"
       />
     )
   },
