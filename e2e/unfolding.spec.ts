@@ -121,3 +121,16 @@ test('an embed that loaded in landscape fits the phone when it is turned back', 
   await page.setViewportSize({ width: 412, height: 892 })
   await expect.poll(async () => (await embed.boundingBox())?.width).toBe(372)
 })
+
+test('a portrait video isn’t cut off in landscape, and its buttons don’t overlap', async ({
+  page,
+}) => {
+  await open(page, '/siapa-saja/video/66120300')
+  const current = page.getByTestId('current-video')
+  await expect(current.locator('video')).toHaveCSS('object-fit', 'cover')
+  await page.setViewportSize({ width: 800, height: 310 })
+  await expect(current.locator('video')).toHaveCSS('object-fit', 'contain')
+  for (const name of ['Suka', 'Komentar', 'Bagikan', 'Laporkan', 'Matikan suara']) {
+    await current.getByLabel(name, { exact: true }).click({ trial: true })
+  }
+})

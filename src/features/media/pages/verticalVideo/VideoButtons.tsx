@@ -40,19 +40,21 @@ export const CloseButton = ({ onPress }: { onPress: () => void }) => (
   <VideoButton icon="close" size="small" label="Tutup" style={styles.close} onPress={onPress} />
 )
 
-interface ColumnProps {
+interface ActionsProps {
   item: VerticalVideoItem
+  /** In landscape a column would reach beyond the top of the page. */
+  isRow: boolean
   onAction: (actionName: VideoActionName, isLiked?: boolean) => void
 }
 
-export function VideoActionColumn({ item, onAction }: ColumnProps) {
+export function VideoActions({ item, isRow, onAction }: ActionsProps) {
   const { liked, count, loading, toggleLike } = useReactionHandler({
     objectID: item.id,
     objectType: 'VIDEO_STORY',
     likeCount: item.statistic.likeCount,
   })
   return (
-    <View style={styles.column}>
+    <View style={[styles.actions, isRow && styles.row]}>
       <VideoButton
         icon={liked ? 'like-active' : 'like'}
         color={liked ? 'red' : 'white'}
@@ -83,5 +85,6 @@ const styles = StyleSheet.create({
   button: { alignItems: 'center', gap: 2 },
   disc: { padding: 11, borderRadius: 100, backgroundColor: 'rgba(0, 0, 0, 0.35)' },
   close: { position: 'absolute', top: 16, left: 16 },
-  column: { gap: 12 },
+  actions: { gap: 12 },
+  row: { flexDirection: 'row' },
 })

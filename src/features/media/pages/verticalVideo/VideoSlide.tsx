@@ -2,11 +2,13 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import { Gradient } from '@/platform/gradient'
 import { Video } from '@/platform/video'
+import { useWindowSize } from '@/platform/window'
 import { RetryButton } from '@/shell/RetryButton'
 import { Text } from '@/uikit'
 import { formatSecond } from '../../formatSecond'
+import { useIsLowWindow } from '../useIsLowWindow'
 import { useSlidePlayback } from './useSlidePlayback'
-import { CloseButton, VideoActionColumn, VideoButton } from './VideoButtons'
+import { CloseButton, VideoActions, VideoButton } from './VideoButtons'
 import { VideoCaption } from './VideoCaption'
 import type {
   ActionResult,
@@ -56,6 +58,8 @@ export function VideoSlide({
   const [taps, setTaps] = useState(0)
   if (!isCurrent && taps > 0) setTaps(0)
   const isOverlayHidden = taps % 2 === 1
+  const { width, height } = useWindowSize()
+  const isLow = useIsLowWindow()
   const showsPause = useRecentTap(taps)
   const handleAction = (actionName: VideoActionName, isLiked?: boolean) =>
     onAction({ actionName, isLiked, currentTime: Math.ceil(playback.position) })
@@ -72,7 +76,8 @@ export function VideoSlide({
           {...playback.videoProps}
           posterUri={item.coverPath || undefined}
           muted={isMuted}
-          contentFit={item.isPortrait ? 'cover' : 'contain'}
+          // A portrait video that fills a low page loses most of its picture.
+          contentFit={item.isPortrait && !isLow ? 'cover' : 'contain'}
           style={StyleSheet.absoluteFill}
         />
       )}
@@ -93,7 +98,7 @@ export function VideoSlide({
         </View>
         <View pointerEvents="box-none" style={styles.foot}>
           <VideoCaption item={item} />
-          <VideoActionColumn item={item} onAction={handleAction} />
+          <VideoActions item={item} isRow={width > height} onAction={handleAction} />
         </View>
       </View>
       {!props.hideCloseButton && <CloseButton onPress={() => handleAction('CLOSE')} />}
