@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test'
+import { expect, type Locator } from '@playwright/test'
 import { classic } from './reader'
 import { open, test } from './sandbox'
 import { readVisibleTexts, scrollTo, turnWheel, waitUntilStable } from './scrollTo'
@@ -134,3 +134,24 @@ test('a portrait video isn’t cut off in landscape, and its buttons don’t ove
     await current.getByLabel(name, { exact: true }).click({ trial: true })
   }
 })
+
+for (const [path, headline] of [
+  ['/snap/snap-5/0', 'Foto: Evakuasi Truk di Tikungan Cemara'],
+  ['/snap/snap-7/0', 'Video: Delapan Detik di Atas Rel'],
+]) {
+  test(`a snap’s title is readable in landscape: ${headline}`, async ({ page }) => {
+    await open(page, path)
+    const snap = page.getByTestId('active-snap')
+    const title = snap.getByText(headline)
+    await expect(title).toBeInViewport({ ratio: 1 })
+    // Otherwise the snap goes on to its next item.
+    await page.evaluate(() => globalThis.lorvantaTest.appState.set('background'))
+    await page.setViewportSize({ width: 800, height: 360 })
+    await expect(title).toBeInViewport({ ratio: 1 })
+    const getTop = async (target: Locator) => (await target.boundingBox())?.y ?? Number.NaN
+    const header = await getTop(snap.getByLabel('btn-close-snap'))
+    const link = await getTop(snap.getByText('selengkapnya'))
+    expect(await getTop(title)).toBeGreaterThan(header + 30)
+    expect(await getTop(title)).toBeLessThan(link - 30)
+  })
+}

@@ -7,6 +7,7 @@ import { QuickStorySlateRenderer } from '@/features/running-news/QuickStorySlate
 import { QuickStoryPicture } from '@/features/running-news/reimagined/QuickStoryPicture'
 import { getEmbedMedia } from '@/features/story/render/embeds/getEmbedMedia'
 import { ImageRestriction } from '@/uikit2'
+import { useIsLowWindow } from '../../useIsLowWindow'
 import {
   BottomPanel,
   Centred,
@@ -16,6 +17,7 @@ import {
   Pictures,
   type SnapPlaybackState,
   Title,
+  WordsOnMedia,
 } from './itemParts'
 import { snapContentStyles } from './snapContentStyles'
 
@@ -24,6 +26,7 @@ export function SnapContentItemQuickStory({
   ...playbackState
 }: SnapPlaybackState & { quickStory: QuickStory }) {
   const { top } = useSafeAreaInsets()
+  const isLow = useIsLowWindow()
   const { object } = quickStory
   const title = quickStory.hideTitle ? null : quickStory.title
   const document = quickStory.document?.document
@@ -41,6 +44,16 @@ export function SnapContentItemQuickStory({
       </>
     )
   }
+  const words = (
+    <>
+      <Title>{title}</Title>
+      <QuickStorySlateRenderer document={document} />
+    </>
+  )
+  if (isLow && object?.__typename === 'Gallery') {
+    const pictures = <Pictures gallery={object} />
+    return <WordsOnMedia media={<Inset>{pictures}</Inset>}>{words}</WordsOnMedia>
+  }
   return (
     <>
       <View
@@ -51,8 +64,7 @@ export function SnapContentItemQuickStory({
       >
         <Inset>
           {object?.__typename === 'Gallery' && <Pictures gallery={object} />}
-          <Title>{title}</Title>
-          <QuickStorySlateRenderer document={document} />
+          {words}
           {object?.__typename === 'Media' && (
             <ImageRestriction shouldRestrict={isBlurred}>
               <QuickStoryPicture media={object} isBlurred={isBlurred} />

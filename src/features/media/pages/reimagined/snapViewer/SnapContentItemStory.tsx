@@ -7,6 +7,7 @@ import { StoryPollingView } from '@/features/home/reimagined/cards/StoryPollingV
 import { composeSummary } from '@/features/home/reimagined/sections/composeSummary'
 import { useWindowSize } from '@/platform/window'
 import { Badge, Icon, SummaryCard, Text } from '@/uikit2'
+import { useIsLowWindow } from '../../useIsLowWindow'
 import {
   BodyText,
   BottomPanel,
@@ -17,6 +18,7 @@ import {
   Pictures,
   type SnapPlaybackState,
   Title,
+  WordsOnMedia,
 } from './itemParts'
 import { readSnapStory } from './readSnapStory'
 import { snapContentStyles } from './snapContentStyles'
@@ -29,7 +31,8 @@ export function SnapContentItemStory({
 }: SnapPlaybackState & { story: StoryMini }) {
   const { isReaderWritten, poll, gallery, videoID, isDisturbing, warnings } = readSnapStory(story)
   const [isPortrait, setPortrait] = useState(false)
-  const uprightWidth = useUprightWidth()
+  const isLow = useIsLowWindow()
+  const uprightWidth = useUprightWidth(isLow)
   const title = <Title>{story.title}</Title>
   const description = story.metaDescription || story.leadText
 
@@ -58,23 +61,30 @@ export function SnapContentItemStory({
   }
   if (videoID !== undefined) {
     return (
-      <Centred>
-        <Inset>{isPortrait ? <Title lines={TITLE_LINES}>{story.title}</Title> : title}</Inset>
-        <View style={isPortrait && { width: uprightWidth, alignSelf: 'center' }}>
-          <InternalVideoPlayer
-            videoID={videoID}
-            configs={getVideoConfigs(playbackState)}
-            onVideoDataLoaded={({ orientation }) => setPortrait(orientation === 'PORTRAIT')}
-          />
-        </View>
-      </Centred>
+      <>
+        <Centred>
+          {!isLow && (
+            <Inset>{isPortrait ? <Title lines={TITLE_LINES}>{story.title}</Title> : title}</Inset>
+          )}
+          <View style={isPortrait && { width: uprightWidth, alignSelf: 'center' }}>
+            <InternalVideoPlayer
+              videoID={videoID}
+              configs={getVideoConfigs(playbackState)}
+              onVideoDataLoaded={({ orientation }) => setPortrait(orientation === 'PORTRAIT')}
+            />
+          </View>
+        </Centred>
+        {isLow && <BottomPanel isOpaque>{title}</BottomPanel>}
+      </>
     )
   }
   if (gallery) {
+    const pictures = <Pictures gallery={gallery} isDisturbing={isDisturbing} />
+    if (isLow) return <WordsOnMedia media={<Inset>{pictures}</Inset>}>{title}</WordsOnMedia>
     return (
       <Centred>
         <Inset>
-          <Pictures gallery={gallery} isDisturbing={isDisturbing} />
+          {pictures}
           {title}
         </Inset>
       </Centred>
@@ -113,12 +123,15 @@ export function SnapContentItemStory({
 const TITLE_LINES = 3
 const TITLE_HEIGHT = TITLE_LINES * 38 + 20
 
-/** The largest width at which a portrait video fits between the title and the link button, and within the margins. */
-function useUprightWidth() {
+/**
+ * The largest width at which a portrait video fits between the title and the link button, and within the margins. In a
+ * low window they lie on the video.
+ */
+function useUprightWidth(isLow: boolean) {
   const { width, height } = useWindowSize()
   const { top, bottom } = useSafeAreaInsets()
-  const availableHeight = height - top - bottom - 2 * CONTROLS_HEIGHT - TITLE_HEIGHT
-  return Math.min(width - 40, (availableHeight * 9) / 16)
+  const coveredHeight = isLow ? 0 : top + bottom + 2 * CONTROLS_HEIGHT + TITLE_HEIGHT
+  return Math.min(width - 40, ((height - coveredHeight) * 9) / 16)
 }
 
 const sides = { paddingHorizontal: 20 }

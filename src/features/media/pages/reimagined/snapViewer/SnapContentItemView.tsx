@@ -7,6 +7,7 @@ import { getRatio } from '@/features/home/reimagined/cards/VideoPlayer'
 import { SnapComposer } from '@/features/media/snaps/SnapComposer'
 import { useWindowSize } from '@/platform/window'
 import { Badge, BlurView, CoverShade, Text, ThemeProvider, Thumbnail, View } from '@/uikit2'
+import { useIsLowWindow } from '../../useIsLowWindow'
 import {
   BodyText,
   Centred,
@@ -16,6 +17,7 @@ import {
   opaqueShade,
   type SnapPlaybackState,
   Title,
+  WordsOnMedia,
 } from './itemParts'
 import type { SnapObject } from './readSnapStory'
 import { SnapContentItemQuickStory } from './SnapContentItemQuickStory'
@@ -79,42 +81,54 @@ function SnapContentItemVideoStory({
 
 const square = [1, 1] as const
 
-const SnapContentItemAudioStory = ({ audio }: { audio: AudioStory }) => (
-  <Centred style={styles.card}>
-    <View>
-      <Thumbnail src={audio.coverMedia?.externalURL} aspectRatio={square} />
-      <Badge color="gray" position="absolute" right={20} bottom={20}>
-        {getTimeDuration(audio.publishedAudio?.duration ?? 0)}
-      </Badge>
-    </View>
-    <BlurView blurType="xlight" style={styles.panel}>
-      <ThemeProvider theme="light">
-        <Title>{audio.title}</Title>
-      </ThemeProvider>
-    </BlurView>
-  </Centred>
-)
+function SnapContentItemAudioStory({ audio }: { audio: AudioStory }) {
+  const cover = <Thumbnail src={audio.coverMedia?.externalURL} aspectRatio={square} />
+  const title = <Title>{audio.title}</Title>
+  if (useIsLowWindow()) return <WordsOnMedia media={cover}>{title}</WordsOnMedia>
+  return (
+    <Centred style={styles.card}>
+      <View>
+        {cover}
+        <Badge color="gray" position="absolute" right={20} bottom={20}>
+          {getTimeDuration(audio.publishedAudio?.duration ?? 0)}
+        </Badge>
+      </View>
+      <BlurView blurType="xlight" style={styles.panel}>
+        <ThemeProvider theme="light">{title}</ThemeProvider>
+      </BlurView>
+    </Centred>
+  )
+}
 
-const SnapContentItemTopic = ({ topic }: { topic: SimpleTopic }) => (
-  <Centred style={styles.card}>
-    <View>
-      <Thumbnail
-        src={topic.coverMedia?.externalURL || SnapComposer.defaultImageUrl}
-        aspectRatio={square}
-      />
-      <CoverShade opacities={opaqueShade} style={styles.name}>
-        <View padding={20} paddingTop={12}>
-          <Title>{topic.name}</Title>
-        </View>
-      </CoverShade>
-    </View>
-    <BlurView blurType="xlight" style={styles.panel}>
-      <ThemeProvider theme="light">
-        <BodyText>{topic.description}</BodyText>
-      </ThemeProvider>
-    </BlurView>
-  </Centred>
-)
+function SnapContentItemTopic({ topic }: { topic: SimpleTopic }) {
+  const src = topic.coverMedia?.externalURL || SnapComposer.defaultImageUrl
+  const cover = <Thumbnail src={src} aspectRatio={square} />
+  const name = <Title>{topic.name}</Title>
+  const description = <BodyText>{topic.description}</BodyText>
+  if (useIsLowWindow()) {
+    return (
+      <WordsOnMedia media={cover}>
+        {name}
+        {description}
+      </WordsOnMedia>
+    )
+  }
+  return (
+    <Centred style={styles.card}>
+      <View>
+        {cover}
+        <CoverShade opacities={opaqueShade} style={styles.name}>
+          <View padding={20} paddingTop={12}>
+            {name}
+          </View>
+        </CoverShade>
+      </View>
+      <BlurView blurType="xlight" style={styles.panel}>
+        <ThemeProvider theme="light">{description}</ThemeProvider>
+      </BlurView>
+    </Centred>
+  )
+}
 
 function SnapContentItemCollection({ collection }: { collection: CollectionMini }) {
   // On a small screen the cover is smaller, so that the description fits.

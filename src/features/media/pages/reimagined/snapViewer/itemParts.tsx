@@ -67,6 +67,19 @@ export function BottomPanel({ isOpaque, children }: { isOpaque?: boolean; childr
   )
 }
 
+interface WordsOnMediaProps {
+  media: ReactNode
+  children: ReactNode
+}
+
+/** For low windows, where words above or below the picture would be outside the page. */
+export const WordsOnMedia = ({ media, children }: WordsOnMediaProps) => (
+  <>
+    <Centred>{media}</Centred>
+    <BottomPanel isOpaque>{children}</BottomPanel>
+  </>
+)
+
 interface PicturesProps {
   gallery: GalleryRecord
   /** Whether the story is marked as disturbing. */
