@@ -182,7 +182,7 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
               textAlignVertical: isArea ? 'top' : 'center',
             },
             isArea && styles.area,
-            isFocused && styles.focused,
+            isFocused && settings.autoComplete && styles.newLayout,
             style,
           ]}
         />
@@ -271,7 +271,9 @@ const styles = StyleSheet.create({
   // Without an outline, because the box around it shows the focus.
   input: { flex: 1, minWidth: 120, borderWidth: 0, outlineWidth: 0 },
   area: { alignSelf: 'stretch' },
-  // Changes nothing that can be seen, but makes React Native lay out the native field again. When the reader returns to a
-  // page, Android attaches its views again, and only asks the password manager about fields that were laid out since.
-  focused: { position: 'static' },
+  // Changes nothing that can be seen, but makes React Native lay out the native field again. Android only asks the
+  // password manager about fields that were laid out since their page was attached. A page is attached after its first
+  // layout, and again when the reader returns to it. Other fields don't need this: it would close the menu that a long
+  // press on their text has opened.
+  newLayout: { position: 'static' },
 })

@@ -39,14 +39,16 @@ test('a password can be revealed', () => {
   expect(screen.queryByLabelText('search')).toBeNull()
 })
 
-test('the focus gives a field a new native layout, so that Android asks the password manager', () => {
-  render(<Field />)
-  // React Native lays out a native view again if its position type has changed.
-  const getPosition = () =>
-    StyleSheet.flatten(screen.getByLabelText('text-name').props.style).position ?? 'relative'
-  const before = getPosition()
+test.each([
+  ['gives a field for password managers a new native layout', 'email', 'static'],
+  ['gives no other field a new native layout', undefined, undefined],
+] as const)('the focus %s', (_, autoComplete, position) => {
+  render(<FormInput qaTag="name" inputProps={{ autoComplete }} />)
+  const getStyle = () => StyleSheet.flatten(screen.getByLabelText('text-name').props.style)
+  // React Native lays out a native view again when its position type changes.
+  expect(getStyle().position).toBeUndefined()
   fireEvent(screen.getByLabelText('text-name'), 'focus')
-  expect(getPosition()).not.toBe(before)
+  expect(getStyle().position).toBe(position)
 })
 
 const options = [
