@@ -102,7 +102,7 @@ export function AutoHeightWebView(props: Props) {
           }}
           onLoadEnd={() => setState(current => (current === 'failed' ? current : 'loaded'))}
           onError={() => setState('failed')}
-          style={pageStyle}
+          style={{ width, height, backgroundColor: 'transparent' }}
         />
       )}
       {state === 'loading' && !disableLoading && (
@@ -118,9 +118,3 @@ export function AutoHeightWebView(props: Props) {
     </View>
   )
 }
-
-/**
- * The page fills the `View` around it, which has the height. If a prop of the `WebView` itself changed, Android could set
- * all of them again, and so load the HTML again.
- */
-const pageStyle = { flex: 1, backgroundColor: 'transparent' }
