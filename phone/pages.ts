@@ -200,6 +200,11 @@ export const pages: Page[] = [
   // Its title needs two lines in the classic header.
   { name: 'login by phone', path: '/login/phone-number', shows: ['Masukkan Nomor Handphone'] },
   {
+    name: 'code of a login by phone',
+    path: '/login/phone-number/081200000001',
+    shows: ['Kirim Ulang'],
+  },
+  {
     name: "a user's menu",
     path: '/bagaswira',
     only: 'classic',

@@ -12,7 +12,7 @@ export function ResendCodeRow({ secondsLeft, onUnlock, onResend }: Props) {
   const { common } = useTheme()
   const isLocked = secondsLeft > 0
   return (
-    <View marginTop={12} flexDirection="row" flexJustifyContent="center">
+    <View marginTop={12} flexDirection="row" flexWrap="wrap" flexJustifyContent="center">
       <Text size="small" textAlign="center" color={common.component.subText}>
         {isLocked ? 'Tunggu dalam ' : 'Belum dapat code verifikasi? '}
       </Text>
