@@ -84,6 +84,13 @@ export const pages: Page[] = [
     isLong: true,
   },
   {
+    name: 'floating promotion',
+    path: '/trending',
+    shows: ['Suara Lereng', 'Follow WhatsApp'],
+    only: 'classic',
+    flags: ['promotion_button_banner'],
+  },
+  {
     name: 'daily digest',
     path: '/summary/1582974006',
     shows: ['Dilaporkan oleh'],

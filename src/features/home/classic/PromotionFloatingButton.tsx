@@ -67,7 +67,7 @@ export function PromotionFloatingButton({
           <View flexDirection="row" flexAlignItems="center">
             <Icon name={PROMOTION_BANNER_ICON_NAME} tintColor="white" size="large" />
             <View marginLeft={8} maxWidth={114} maxHeight={42}>
-              <Text fontWeight="medium" color="white" size="micro">
+              <Text fontWeight="medium" color="white" size="micro" allowFontScaling={false}>
                 {PROMOTION_BUTTON_TEXT}
               </Text>
             </View>
