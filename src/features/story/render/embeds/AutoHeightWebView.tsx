@@ -102,7 +102,7 @@ export function AutoHeightWebView(props: Props) {
           }}
           onLoadEnd={() => setState(current => (current === 'failed' ? current : 'loaded'))}
           onError={() => setState('failed')}
-          style={{ width, height, backgroundColor: 'transparent' }}
+          style={{ height, backgroundColor: 'transparent' }}
         />
       )}
       {state === 'loading' && !disableLoading && (
