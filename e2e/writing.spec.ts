@@ -233,12 +233,10 @@ test('a photo that was just taken has room in a story, however many details it h
   await openAs(page, control, 'kolumnis', '/my-content')
   await text(page, 'Catatan dari Peron Dua').click()
   await findStory(page).getByText('Kereta terlambat').click()
-  // Its file has about 5 MB, as that of a busy street taken by a phone.
+  // At full quality its file would have more than 2 MB, even after it was scaled down.
   const noise = { type: 'gaussian', mean: 128, sigma: 20 } as const
-  const size = { width: 1600, height: 1200, channels: 3 } as const
-  const photo = sharp({ create: { ...size, background: 'gray', noise } })
-    .resize(4000, 3000)
-    .jpeg({ quality: 95 })
+  const size = { width: 2400, height: 1800, channels: 3 } as const
+  const photo = sharp({ create: { ...size, background: 'gray', noise } }).jpeg()
   await pickPicture(page, 'IMG_1.jpg', 'image/jpeg', await photo.toBuffer(), 'Take Photo...')
   await expect(findStory(page).getByAltText('IMG_1.jpg')).toBeVisible()
 })

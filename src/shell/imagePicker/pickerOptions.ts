@@ -10,16 +10,11 @@ export interface PickerOptions {
   includeBase64?: boolean
   /** Also saves a photo from the camera in the phone's gallery. */
   saveToPhotos?: boolean
-  /** For photos from the camera these are used instead of `maxWidth` and `maxHeight`. */
+  /** For photos from the camera these are used instead of `maxWidth`, `maxHeight` and `quality`. */
   onCameraMaxWidth?: number
   onCameraMaxHeight?: number
+  onCameraQuality?: number
 }
-
-/**
- * At full quality most photos with many details are still above 2 MB after they were scaled down for a story. The story
- * editor then rejects them, and the writer can't change their size.
- */
-const CAMERA_QUALITY = 0.8
 
 export const getImageLibraryOptions = (options: PickerOptions): ImagePickerOptions => ({
   maxWidth: options.maxWidth || undefined,
@@ -31,7 +26,7 @@ export const getImageLibraryOptions = (options: PickerOptions): ImagePickerOptio
 export const getCameraOptions = (options: PickerOptions): ImagePickerOptions => ({
   maxWidth: options.onCameraMaxWidth ?? options.maxWidth,
   maxHeight: options.onCameraMaxHeight ?? options.maxHeight,
-  quality: options.quality ?? CAMERA_QUALITY,
+  quality: options.onCameraQuality ?? options.quality,
   withBase64: options.includeBase64,
   savesToPhotos: options.saveToPhotos,
 })

@@ -21,6 +21,8 @@ const options = {
   mediaType: 'photo',
   onCameraMaxWidth: 2048,
   onCameraMaxHeight: 2048,
+  // At full quality a photo with many details has more than 2 MB even at this size.
+  onCameraQuality: 0.8,
   saveToPhotos: true,
   includeBase64: true,
 } as const
