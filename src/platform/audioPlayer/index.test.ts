@@ -60,6 +60,19 @@ test.each([
   expect(mockPlayer.play).toHaveBeenCalledTimes(requests)
 })
 
+test('a story that a listener pauses at once takes no audio focus from a video', () => {
+  load()
+  sendStatus({ playing: false })
+  mockPlayer.play.mockClear()
+  mockPlayer.playing = true
+  const stop = audioPlayer.onEvent(({ name }) => {
+    if (name === 'isPlaying') mockPlayer.playing = false
+  })
+  sendStatus({ playing: true })
+  stop()
+  expect(mockPlayer.play).not.toHaveBeenCalled()
+})
+
 test('a story that stopped to load can be paused', () => {
   load()
   const loading = { playing: true, isBuffering: true }

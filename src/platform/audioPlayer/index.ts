@@ -123,7 +123,6 @@ function handleStatus(status: Status) {
   isStarted ||= status.playing
   const wasHeard = isHeard
   isHeard = status.playing && !status.isBuffering
-  if (isHeard && !wasHeard) keepAudioFocus()
   if (isHeard) isPaused = false
   isPlaying = status.playing && !isPaused && !hasFailed
   events.emit({ name: 'currentTime', currentTime: status.currentTime })
@@ -131,6 +130,8 @@ function handleStatus(status: Status) {
   events.emit({ name: 'isPlaying', isPlaying })
   events.emit({ name: 'isStarted', isStarted })
   events.emit({ name: 'isFinished', isFinished })
+  // Last, because a listener may pause the audio at once. Then a video must keep the focus.
+  if (isHeard && !wasHeard) keepAudioFocus()
 }
 
 /**
