@@ -24,12 +24,21 @@ const app = (
   </ApolloProvider>
 )
 
-test('when Android has recreated the activity, the app still knows the story that plays', () => {
+const systemAudio = jest.requireMock<typeof import('expo-audio')>('expo-audio')
+const player = systemAudio.createAudioPlayer()
+jest.spyOn(systemAudio, 'createAudioPlayer').mockReturnValue(player)
+
+test.each([
+  ['recreated the activity, the app still knows the story that plays', true, 'lagu'],
+  ['closed the app, a paused story and its notification are gone', false, 'none'],
+])('when Android has %s', (_, playing, loadedID) => {
   jest.useFakeTimers()
   const item = { id: 'lagu', title: 'Lagu', author: '', topicId: '', imageURL: '' }
   render(app)
   act(() => setAudioItem({ ...item, audioURL: 'lagu.mp3', duration: 60 }))
+  player.currentStatus.playing = playing
   screen.unmount()
+  expect(player.clearLockScreenControls).toHaveBeenCalledTimes(playing ? 0 : 1)
   render(app)
-  expect(screen.getByText('lagu')).toBeTruthy()
+  expect(screen.getByText(loadedID)).toBeTruthy()
 })

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client'
 import { useApolloClient } from '@apollo/client/react'
-import { type ReactNode, useState, useSyncExternalStore } from 'react'
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react'
 import { ConnectionIndicatorHelper } from '@/core/data/ConnectionIndicatorHelper'
 import { RouteNavigationService } from '@/core/data/RouteNavigationService'
 import type { FindAudioStoryByID } from '@/core/data/types'
@@ -41,6 +41,7 @@ export function AudioPlayerContextProvider({ children }: { children?: ReactNode 
     }),
   )
   const state = useSyncExternalStore(session.subscribe, session.getState)
+  useEffect(() => session.unloadUnlessPlaying, [session])
 
   return (
     <AudioPlayerContext value={createAudioContextValue(state, session)}>
