@@ -20,13 +20,16 @@ export function openPages(interfaceName: Interface) {
   beforeAll(async () => {
     await startLayoutEngine()
     network.world = `phone-${interfaceName}`
-    AppState.currentState = 'active'
     jest.mocked(Linking.addEventListener).mockReturnValue({ remove() {} } as never)
   })
+
+  // When the audio story's page closes, it starts a timer of a second. After the tests it would fail the whole suite.
+  afterAll(() => new Promise(resolve => setTimeout(resolve, 1100)))
 
   for (const page of pages.filter(({ only = interfaceName }) => only === interfaceName)) {
     test(`${interfaceName}: ${page.name}`, async () => {
       await resetApp(interfaceName, page)
+      AppState.currentState = 'active'
       splash.keep()
       render(<App />)
       for (const step of page.shows)
@@ -34,6 +37,9 @@ export function openPages(interfaceName: Interface) {
       await waitForRequests()
       expect(splashScreen.isShown).toBe(false)
       expect(takeProblems()).toEqual([])
+      // As on a phone, where an app is in the background before Android closes it.
+      AppState.currentState = 'background'
+      screen.unmount()
     })
   }
 }
