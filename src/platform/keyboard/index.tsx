@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import {
   KeyboardAvoidingView,
   KeyboardController,
+  KeyboardEvents,
   KeyboardProvider,
 } from 'react-native-keyboard-controller'
 import type { KeyboardAvoidingPageProps } from './types'
@@ -18,5 +19,16 @@ export const KeyboardAvoidingPage = ({ style, ...props }: KeyboardAvoidingPagePr
 
 /** Opens the keyboard for the field that has the focus. If none has it, the last one gets it back. */
 export const openKeyboard = () => KeyboardController.setFocusTo('current')
+
+/**
+ * Calls `listener` when the reader closes the keyboard, for example with the back button. Unlike `keyboardDidHide` it
+ * isn't called when they change to another keyboard. Some phones do that to type by voice. The next keyboard only opens
+ * if the field still has the focus.
+ */
+export function onKeyboardClose(listener: () => void) {
+  // Android animates a keyboard that is closed, but not one that is replaced.
+  const subscription = KeyboardEvents.addListener('keyboardWillHide', listener)
+  return () => subscription.remove()
+}
 
 const fill = { flex: 1 }

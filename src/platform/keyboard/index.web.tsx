@@ -18,4 +18,7 @@ export const KeyboardAvoidingPage = ({
 /** A browser opens the keyboard with the focus. */
 export const openKeyboard = () => {}
 
+/** A browser doesn't report it. */
+export const onKeyboardClose = (_listener: () => void) => () => {}
+
 const fill = { flex: 1 }

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
-import { KeyboardAvoidingPage } from '@/platform/keyboard'
+import { StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingPage, onKeyboardClose } from '@/platform/keyboard'
 
 interface Props {
   /** For a sheet, which itself moves up with the keyboard. */
   isInSheet?: boolean
-  /** Called when the keyboard closes. Android's back button closes it without removing the focus from the field. */
+  /** Called when the reader closes the keyboard. After Android's back button the field would keep the focus. */
   hideKeyboardEvent?: () => void
   children?: ReactNode
 }
@@ -13,10 +13,7 @@ interface Props {
 /** A bar at the bottom of the page, over its content. It moves up with the keyboard. */
 export function StickyViewWrapper({ isInSheet, hideKeyboardEvent, children }: Props) {
   const onHidden = useEffectEvent(() => hideKeyboardEvent?.())
-  useEffect(() => {
-    const subscription = Keyboard.addListener('keyboardDidHide', () => onHidden())
-    return () => subscription.remove()
-  }, [])
+  useEffect(() => onKeyboardClose(() => onHidden()), [])
   return (
     <KeyboardAvoidingPage enabled={!isInSheet} pointerEvents="box-none" style={overPage}>
       <View>{children}</View>

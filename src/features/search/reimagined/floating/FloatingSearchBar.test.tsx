@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { TextInput } from 'react-native'
+import { DeviceEventEmitter, TextInput } from 'react-native'
 import { appState } from '@/platform/appState'
 import * as keyboard from '@/platform/keyboard'
 import { mockClient } from '@/testing/mockClient'
@@ -109,4 +109,16 @@ test('the keyboard opens, even if the search sheet’s window closes after the b
   isFocused.mockReturnValue(false)
   focusWindow()
   expect(openKeyboard).toHaveBeenCalledTimes(1)
+})
+
+test('the field keeps the focus while the reader changes to another keyboard, but not when they close it', () => {
+  const onKeyboardClose = jest.spyOn(keyboard, 'onKeyboardClose')
+  renderSearchBar()
+  const blur = jest.spyOn(screen.UNSAFE_getByType(TextInput).instance, 'blur')
+
+  DeviceEventEmitter.emit('keyboardDidHide')
+  expect(blur).not.toHaveBeenCalled()
+
+  for (const [listener] of onKeyboardClose.mock.calls) listener()
+  expect(blur).toHaveBeenCalledTimes(1)
 })

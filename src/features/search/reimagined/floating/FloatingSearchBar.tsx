@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
-import { Keyboard, StyleSheet, type TextInput, type ViewStyle } from 'react-native'
+import { StyleSheet, type TextInput, type ViewStyle } from 'react-native'
 import Animated, {
   type AnimatedStyle,
   useAnimatedStyle,
@@ -10,7 +10,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { appState } from '@/platform/appState'
 import { device } from '@/platform/device'
-import { KeyboardAvoidingPage, openKeyboard } from '@/platform/keyboard'
+import { KeyboardAvoidingPage, onKeyboardClose, openKeyboard } from '@/platform/keyboard'
 import { BlackPortal } from '@/uikit2'
 import { CustomBackdrop } from './CustomBackdrop'
 import { SearchField } from './SearchField'
@@ -134,12 +134,11 @@ function useFade(isShown: boolean) {
   return useAnimatedStyle(() => ({ opacity: opacity.get() }))
 }
 
-/** Removes the focus from the field when the keyboard closes. After Android's back button the field would keep it. */
+/** When the reader closes the keyboard, the field loses the focus. After Android's back button it would keep it. */
 function useBlurWithKeyboard(input: { current: TextInput | null }, isFocused: boolean) {
   useEffect(() => {
     if (!isFocused) return
-    const subscription = Keyboard.addListener('keyboardDidHide', () => input.current?.blur())
-    return () => subscription.remove()
+    return onKeyboardClose(() => input.current?.blur())
   }, [input, isFocused])
 }
 
