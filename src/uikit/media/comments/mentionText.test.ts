@@ -63,7 +63,9 @@ test.each([
   ['halo @bu', 'bu'],
   ['(@bu', 'bu'],
   ['baris\n@bu', 'bu'],
-  ['halo @bu ', undefined],
+  ['halo @Budi ', 'Budi'],
+  ['halo @bu  ', undefined],
+  ['halo @bu l', undefined],
   ['surel@bu', undefined],
   ['@@bu', undefined],
   [markup, undefined],
@@ -83,6 +85,8 @@ test('a chosen mention replaces the keyword at the caret and keeps the others', 
   expect(chosen.caret).toBe('@Bunga Ayu '.length)
   const atEnd = insertMention(changeText(chosen, `${chosen.text} @b`), budi)
   expect(show(atEnd)).toBe('[@Bunga Ayu] lalu [@Budi] [@Budi] ')
+  const completedByKeyboard = insertMention(readMentionMarkup('Halo @Budi '), budi)
+  expect(show(completedByKeyboard)).toBe('Halo [@Budi] ')
 })
 
 describe('a sent comment', () => {

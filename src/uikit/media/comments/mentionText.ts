@@ -45,16 +45,19 @@ export function readMentionMarkup(value: string): MentionText {
 export const changeText = (current: MentionText, text: string): MentionText =>
   moveMentions(current, text, findChange(current, text))
 
-/** The text between "@" and the caret, or undefined while no mention is being typed. */
+/**
+ * The text between "@" and the caret, or undefined while no mention is being typed. One space may follow: keywords are
+ * often completed by the keyboard, which adds it.
+ */
 export function getMentionKeyword({ text, mentions, caret }: MentionText): string | undefined {
   const lastMentionEnd = mentions.findLast(mention => mention.start < caret)?.end ?? 0
-  return /(?:^|[^\p{L}\p{N}_@])@([^\s@]*)$/u.exec(text.slice(lastMentionEnd, caret))?.[1]
+  return /(?:^|[^\p{L}\p{N}_@])@([^\s@]*) ?$/u.exec(text.slice(lastMentionEnd, caret))?.[1]
 }
 
 /** Replaces the typed "@" and keyword with a mention and a space. */
 export function insertMention(current: MentionText, user: MentionedUser): MentionText {
-  const keyword = getMentionKeyword(current)
-  const start = keyword === undefined ? current.caret : current.caret - keyword.length - 1
+  const isTyped = getMentionKeyword(current) !== undefined
+  const start = isTyped ? current.text.lastIndexOf('@', current.caret - 1) : current.caret
   const end = current.text[current.caret] === ' ' ? current.caret + 1 : current.caret
   const shown = `@${user.name}`
   const text = `${current.text.slice(0, start)}${shown} ${current.text.slice(end)}`
