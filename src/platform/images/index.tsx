@@ -23,6 +23,8 @@ export function CachedImage(props: CachedImageProps) {
       source={packaged ?? remote}
       // Otherwise a recycled row would show the previous picture until the new one has loaded.
       recyclingKey={address}
+      // From the disk alone, an icon that changes would be blank for a moment, as a tab's or a like's does.
+      cachePolicy={isSmall(props) ? 'memory-disk' : 'disk'}
       style={children ? StyleSheet.absoluteFill : (style as object)}
       contentFit={contentFit}
       tintColor={tintColor}
@@ -50,12 +52,14 @@ export function CachedImage(props: CachedImageProps) {
 
 const SMALL = 80
 
-/** Small pictures don't fade in, because a list shows dozens of them in a second. */
-function getFadeDuration({ fadeDuration, tintColor, style }: CachedImageProps) {
-  if (fadeDuration !== undefined) return fadeDuration
+function isSmall({ tintColor, style }: CachedImageProps) {
   const width = StyleSheet.flatten(style)?.width
-  return tintColor || (typeof width === 'number' && width <= SMALL) ? 0 : 150
+  return !!tintColor || (typeof width === 'number' && width <= SMALL)
 }
+
+/** Small pictures don't fade in, because a list shows dozens of them in a second. */
+const getFadeDuration = (props: CachedImageProps) =>
+  props.fadeDuration ?? (isSmall(props) ? 0 : 150)
 
 /** Clears the caches in memory and on disk. Always resolves. */
 export async function clearImageCaches() {
