@@ -340,4 +340,10 @@ test.describe('the daily digest', () => {
     await expect(page.getByText('Maaf, halaman tidak ditemukan')).toBeVisible()
     await expect(page.getByText('(hilang)')).toBeVisible()
   })
+
+  test('says in Indonesian that the connection has failed', async ({ page, control }) => {
+    await control('fail', { operation: 'findDailyDigestByID', with: 'drop' })
+    await open(page, '/summary/1582974006')
+    await expect(page.getByText(/^Maaf, sedang terjadi kesalahan.* \(1582974006\)$/)).toBeVisible()
+  })
 })

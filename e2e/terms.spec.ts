@@ -81,6 +81,10 @@ test('the agreement has the reader’s name, and its download shows whether it s
   await control('fail', { path: '/tnc/pdf', with: '503', times: '1' })
   await visibleText(page, 'Unduh').click()
   await expect(visibleText(page, 'Download Failed: 503')).toBeVisible()
+  await control('fail', { path: '/tnc/pdf', with: 'drop' })
+  await visibleText(page, 'Unduh').click()
+  await expect(visibleText(page, /^Download Failed: Maaf, sedang/)).toBeVisible()
+  await control('heal')
   // The session expires while the agreement is open.
   await control('expire')
   await page.evaluate(() => localStorage.setItem('default\\expires_at', '2020-01-01T00:00:00Z'))

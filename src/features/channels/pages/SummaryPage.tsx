@@ -9,6 +9,7 @@ import { goToHomeAction } from '@/navigation/goToHomeAction'
 import { useRouteParams } from '@/navigation/routes'
 import { useAlert } from '@/shell/alerts/first'
 import { useBlackStatusBar } from '@/shell/darkMode/useBlackStatusBar'
+import { t } from '@/shell/texts'
 import { PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
 import { Icon, TouchMargin, View } from '@/uikit'
@@ -37,8 +38,11 @@ export default function SummaryPage() {
   const { data, loading, error, refetch } = useDailyDigest({
     variables: { id },
     notifyOnNetworkStatusChange: true,
-    onError: ({ message }) =>
-      triggerAlert({ message: `${message} (${id})`, position: 'sticky', variant: 'danger' }),
+    onError({ message: serverMessage, graphQLErrors }) {
+      // Without a response from the server the phone's message would be a Java exception.
+      const message = graphQLErrors ? serverMessage : t('common:error.code-500-v2.content')
+      triggerAlert({ message: `${message} (${id})`, position: 'sticky', variant: 'danger' })
+    },
   })
   const summaries = withStories(data?.FindDailyDigestByID?.stories)
 
