@@ -173,7 +173,7 @@ module.exports = {
     './plugins/withNewLinks',
     './plugins/withOptionalCamera',
     './plugins/withThemeValues',
-    './plugins/withTranslatedDialog',
+    './plugins/withTranslatedTexts',
     ['./plugins/withWebPages', { safeHosts: [...new Set(safeHosts)] }],
     ['expo-font', { android: { fonts }, ios: { fonts: fonts.flatMap(pathsOf) } }],
     [

@@ -100,8 +100,11 @@ const checks = {
     ),
   'a link that restarts the app is the one that JavaScript gets': ({ has }) =>
     has('app/src/main/java/com/lorvanta/app/MainActivity.kt', 'setIntent(intent)'),
-  'the dialog for denied notifications is in Indonesian': ({ has }) =>
-    has('app/src/main/res/values/strings.xml', '"permission_not_available_title">Notifikasi'),
+  'the dialog for denied notifications and the words of the screen reader are in Indonesian': ({
+    has,
+  }) =>
+    has('app/src/main/res/values/strings.xml', '"permission_not_available_title">Notifikasi') &&
+    has('app/src/main/res/values/strings.xml', '"imagebutton_description">Tombol'),
   'text views break their lines where React Native has measured them': ({ has }) =>
     has(
       'app/src/main/res/values/styles.xml',
