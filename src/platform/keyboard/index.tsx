@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { Keyboard } from 'react-native'
 import {
   KeyboardAvoidingView,
   KeyboardController,
@@ -26,9 +27,23 @@ export const openKeyboard = () => KeyboardController.setFocusTo('current')
  * if the field still has the focus.
  */
 export function onKeyboardClose(listener: () => void) {
-  // Android animates a keyboard that is closed, but not one that is replaced.
-  const subscription = KeyboardEvents.addListener('keyboardWillHide', listener)
-  return () => subscription.remove()
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const subscriptions = [
+    // Android animates a keyboard that is closed, but not one that is replaced.
+    KeyboardEvents.addListener('keyboardWillHide', () => {
+      clearTimeout(timer)
+      listener()
+    }),
+    // In a split screen or a floating window it animates neither. There the next keyboard has two seconds to open.
+    Keyboard.addListener('keyboardDidHide', () => {
+      timer = setTimeout(listener, 2000)
+    }),
+    Keyboard.addListener('keyboardDidShow', () => clearTimeout(timer)),
+  ]
+  return () => {
+    clearTimeout(timer)
+    for (const subscription of subscriptions) subscription.remove()
+  }
 }
 
 const fill = { flex: 1 }
