@@ -10,6 +10,9 @@ export * from './types'
 /** The library can't hide the play button on Android and iOS: it ignores the prop for that. */
 export const canHidePlayButton = false
 
+/** Android's controls don't show that the video is loading. */
+export const controlsShowLoading = false
+
 /**
  * Android's player downloads a repeated video again for each repetition. With the cache, which all repeated videos share,
  * it downloads the video once. The other limits save mobile data: by default each video loads 50 seconds ahead, also those

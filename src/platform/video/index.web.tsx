@@ -7,6 +7,8 @@ export * from './types'
 
 export const canHidePlayButton = true
 
+export const controlsShowLoading = true
+
 /** Without ads, which the browser's video element doesn't support. */
 export function Video(props: VideoProps) {
   const { ref, uri, posterUri, paused = false, muted = false, contentFit = 'contain' } = props

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Component, createRef } from 'react'
-import { View } from 'react-native'
+import { ActivityIndicator, View } from 'react-native'
 import type { VideoHandle } from '@/platform/video'
 import { InternalVideo } from './InternalVideo'
 
@@ -127,4 +127,27 @@ test('a live stream that has fallen too far behind continues at its newest part'
   expect(handlers.onPlaybackChange.mock.calls).toEqual([['PLAYING']])
   expect(handlers.onSeek).not.toHaveBeenCalled()
   expect(seek).not.toHaveBeenCalled()
+})
+
+test('an activity indicator is shown until the first frame and while buffering, but not over a paused video', async () => {
+  const handlers = { onFailure() {}, onPlaybackChange() {}, refreshURL: async () => undefined }
+  const player = createRef<VideoHandle>()
+  const renderVideo = (paused: boolean) => (
+    <InternalVideo
+      testID="video"
+      player={player}
+      uri="https://a.id/v"
+      paused={paused}
+      {...handlers}
+    />
+  )
+  const isIndicatorShown = () => screen.UNSAFE_queryByType(ActivityIndicator) !== null
+  render(renderVideo(false))
+  expect(isIndicatorShown()).toBe(true)
+  await emit('readyForDisplay')
+  expect(isIndicatorShown()).toBe(false)
+  await emit('buffer', { isBuffering: true })
+  expect(isIndicatorShown()).toBe(true)
+  screen.rerender(renderVideo(true))
+  expect(isIndicatorShown()).toBe(false)
 })

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { type RefObject, use, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { Video, type VideoHandle, type VideoProps } from '@/platform/video'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { controlsShowLoading, Video, type VideoHandle, type VideoProps } from '@/platform/video'
 import { AudioPlayerContext } from '../audio/AudioPlayerContext'
 
 export type Playback = 'PLAYING' | 'PAUSED' | 'ENDED'
@@ -37,10 +38,11 @@ export function InternalVideo({
   onFailure,
   ...props
 }: InternalVideoProps & { player: RefObject<VideoHandle | null> }) {
-  const { uri, paused, muted } = props
+  const { uri, paused, muted, controls } = props
   const isFocused = useIsFocused()
   const { interruptAudio } = use(AudioPlayerContext)
   const [playback, setPlayback] = useState<Playback>('PLAYING')
+  const [isLoading, setIsLoading] = useState(true)
   const lastReported = useRef<Playback>('PAUSED')
   const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const position = useRef(0)
@@ -72,58 +74,75 @@ export function InternalVideo({
   }, [isFocused])
   useEffect(() => () => clearTimeout(pauseTimer.current), [])
 
+  const isWaiting = isLoading && playback === 'PLAYING' && !paused
   return (
-    <Video
-      {...props}
-      ref={player}
-      onPlaybackStateChanged={({ isPlaying, isSeeking }) => {
-        if (isPlaying) updatePlayback('PLAYING')
-        // After an error, which sets `interruptedAt`, Android's player also reports a pause. It doesn't count.
-        else if (!isSeeking && !paused && interruptedAt.current === undefined) {
+    <>
+      <Video
+        {...props}
+        ref={player}
+        onPlaybackStateChanged={({ isPlaying, isSeeking }) => {
+          if (isPlaying) updatePlayback('PLAYING')
+          // After an error, which sets `interruptedAt`, Android's player also reports a pause. It doesn't count.
+          else if (!isSeeking && !paused && interruptedAt.current === undefined) {
+            clearTimeout(pauseTimer.current)
+            pauseTimer.current = setTimeout(updatePlayback, PAUSE_DELAY, 'PAUSED')
+          }
+        }}
+        onBuffer={isBuffering => {
+          setIsLoading(isBuffering)
+          if (isBuffering) clearTimeout(pauseTimer.current)
+        }}
+        onEnd={() => updatePlayback('ENDED')}
+        onReadyForDisplay={() => {
+          setIsLoading(false)
+          mayRefreshURL.current = true
+          // Reset before the seek, because Android calls `onReadyForDisplay` again after every seek.
+          const start = interruptedAt.current
+          interruptedAt.current = undefined
+          failedAt.clear()
+          if (start) {
+            isResuming.current = true
+            resumedAt.current = start
+            player.current?.seek(start)
+          }
+          props.onReadyForDisplay?.()
+        }}
+        onProgress={progress => {
+          position.current = progress.currentTime
+          props.onProgress?.(progress)
+        }}
+        onSeek={seek => {
+          if (isResuming.current) isResuming.current = false
+          else props.onSeek?.(seek)
+        }}
+        onError={async ({ message, isUnauthorized }) => {
+          // A live stream has waited for data, or the reader has been away, until the server no longer has the part at its
+          // position. After this error Android's player seeks to the newest part and continues by itself.
+          if (message.endsWith('ERROR_CODE_BEHIND_LIVE_WINDOW')) {
+            isResuming.current = true
+            return
+          }
           clearTimeout(pauseTimer.current)
-          pauseTimer.current = setTimeout(updatePlayback, PAUSE_DELAY, 'PAUSED')
-        }
-      }}
-      onBuffer={isBuffering => isBuffering && clearTimeout(pauseTimer.current)}
-      onEnd={() => updatePlayback('ENDED')}
-      onReadyForDisplay={() => {
-        mayRefreshURL.current = true
-        // Reset before the seek, because Android calls `onReadyForDisplay` again after every seek.
-        const start = interruptedAt.current
-        interruptedAt.current = undefined
-        failedAt.clear()
-        if (start) {
-          isResuming.current = true
-          resumedAt.current = start
-          player.current?.seek(start)
-        }
-        props.onReadyForDisplay?.()
-      }}
-      onProgress={progress => {
-        position.current = progress.currentTime
-        props.onProgress?.(progress)
-      }}
-      onSeek={seek => {
-        if (isResuming.current) isResuming.current = false
-        else props.onSeek?.(seek)
-      }}
-      onError={async ({ message, isUnauthorized }) => {
-        // A live stream has waited for data, or the reader has been away, until the server no longer has the part at its
-        // position. After this error Android's player seeks to the newest part and continues by itself.
-        if (message.endsWith('ERROR_CODE_BEHIND_LIVE_WINDOW')) {
-          isResuming.current = true
-          return
-        }
-        clearTimeout(pauseTimer.current)
-        const isRefreshed = isUnauthorized && mayRefreshURL.current
-        mayRefreshURL.current = false
-        interruptedAt.current ??= position.current
-        const freshUri = isRefreshed && (await refreshURL())
-        if (freshUri && freshUri !== uri) return
-        // A video that fails twice at the same position is broken there, so it starts from its beginning again.
-        if (interruptedAt.current > resumedAt.current + 1) failedAt.set(uri, interruptedAt.current)
-        onFailure()
-      }}
-    />
+          const isRefreshed = isUnauthorized && mayRefreshURL.current
+          mayRefreshURL.current = false
+          interruptedAt.current ??= position.current
+          const freshUri = isRefreshed && (await refreshURL())
+          if (freshUri && freshUri !== uri) return
+          // A video that fails twice at the same position is broken there, so it starts from its beginning again.
+          if (interruptedAt.current > resumedAt.current + 1)
+            failedAt.set(uri, interruptedAt.current)
+          onFailure()
+        }}
+      />
+      {isWaiting && !(controls && controlsShowLoading) && (
+        <View pointerEvents="none" style={styles.loading}>
+          <ActivityIndicator size="large" color="white" />
+        </View>
+      )}
+    </>
   )
 }
+
+const styles = StyleSheet.create({
+  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+})
