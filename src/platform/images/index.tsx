@@ -21,9 +21,10 @@ export function CachedImage(props: CachedImageProps) {
     <Image
       key={attempt}
       source={packaged ?? remote}
-      // Otherwise a recycled row would show the previous picture until the new one has loaded.
-      recyclingKey={address}
-      // From the disk alone, an icon that changes would be blank for a moment, as a tab's or a like's does.
+      // With a new key the picture is blank until the next one has loaded, so that a recycled row never shows that of
+      // another record. Packaged icons share a key: a tab keeps its icon for the few frames until the next one has loaded.
+      recyclingKey={packaged ? 'packaged' : address}
+      // From the disk alone, any other icon that changes, as a like's does, would be blank for longer.
       cachePolicy={isSmall(props) ? 'memory-disk' : 'disk'}
       style={children ? StyleSheet.absoluteFill : (style as object)}
       contentFit={contentFit}
