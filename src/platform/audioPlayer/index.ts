@@ -19,6 +19,7 @@ let isPlaying = false
 let isPaused = false
 let isHeard = false
 let hasFailed = false
+let hasControls = false
 
 export const audioPlayer: AudioPlayer = {
   setItem(next) {
@@ -37,6 +38,7 @@ export const audioPlayer: AudioPlayer = {
       load(item)
       if (position) audioPlayer.seek(position)
     } else if (isFinished) audioPlayer.seek(0)
+    if (item && !hasControls) showControls(item)
     isPaused = false
     player?.play()
   },
@@ -64,6 +66,12 @@ export const audioPlayer: AudioPlayer = {
         error: null,
       })
   },
+  hideControlsUnlessPlaying() {
+    audioPlayer.sync()
+    if (isPlaying) return
+    player?.clearLockScreenControls()
+    hasControls = false
+  },
   onEvent: events.on,
 }
 
@@ -71,11 +79,7 @@ export const audioPlayer: AudioPlayer = {
 const headphones = requireOptionalNativeModule<Headphones>('Headphones')
 headphones?.addListener('disconnect', () => events.emit({ name: 'headphonesLost' }))
 
-/**
- * Loads the item and shows it in the system's media controls. Without these controls Android would stop the audio after
- * some minutes in the background.
- */
-function load({ audioURL, title, author, imageURL }: AudioItem) {
+function load(next: AudioItem) {
   if (!player) {
     void setAudioModeAsync({
       playsInSilentMode: true,
@@ -88,8 +92,17 @@ function load({ audioURL, title, author, imageURL }: AudioItem) {
   hasFailed = false
   // Otherwise the player would start the new item at once if the previous one was playing.
   player.pause()
-  player.replace({ uri: audioURL })
-  player.setActiveForLockScreen(true, {
+  player.replace({ uri: next.audioURL })
+  showControls(next)
+}
+
+/**
+ * Shows the item in the system's media controls. Without them Android would stop the audio after some minutes in the
+ * background.
+ */
+function showControls({ title, author, imageURL }: AudioItem) {
+  hasControls = true
+  player?.setActiveForLockScreen(true, {
     title,
     artist: author,
     // Android accepts a URL or undefined. An empty string throws.

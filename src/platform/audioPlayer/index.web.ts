@@ -56,6 +56,7 @@ export const audioPlayer: AudioPlayer = {
     events.emit({ name: 'isStarted', isStarted })
     emitFinished()
   },
+  hideControlsUnlessPlaying() {},
   onEvent: events.on,
 }
 

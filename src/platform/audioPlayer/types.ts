@@ -33,5 +33,7 @@ export interface AudioPlayer {
   seek(seconds: number): void
   /** Sends the current values to all listeners again. */
   sync(): void
+  /** Removes a paused item from the system's media controls until it plays again. */
+  hideControlsUnlessPlaying(): void
   onEvent(listener: (event: AudioEvent) => void): Unsubscribe
 }

@@ -2,6 +2,7 @@ import { ApolloProvider } from '@apollo/client/react'
 import { act, render, screen } from '@testing-library/react-native'
 import { use } from 'react'
 import { Text } from 'react-native'
+import { audioPlayer } from '@/platform/audioPlayer'
 import { mockClient } from '@/testing/mockClient'
 import { AudioPlayerContext } from './AudioPlayerContext'
 import { AudioPlayerContextProvider } from './AudioPlayerContextProvider'
@@ -29,16 +30,21 @@ const player = systemAudio.createAudioPlayer()
 jest.spyOn(systemAudio, 'createAudioPlayer').mockReturnValue(player)
 
 test.each([
-  ['recreated the activity, the app still knows the story that plays', true, 'lagu'],
-  ['closed the app, a paused story and its notification are gone', false, 'none'],
-])('when Android has %s', (_, playing, loadedID) => {
+  ['playing', true],
+  ['paused', false],
+])('after Android has recreated the activity, the app still knows a %s story', (_, playing) => {
   jest.useFakeTimers()
   const item = { id: 'lagu', title: 'Lagu', author: '', topicId: '', imageURL: '' }
   render(app)
   act(() => setAudioItem({ ...item, audioURL: 'lagu.mp3', duration: 60 }))
   player.currentStatus.playing = playing
+  jest.clearAllMocks()
   screen.unmount()
-  expect(player.clearLockScreenControls).toHaveBeenCalledTimes(playing ? 0 : 1)
+  // Up to Android 12 the notification of a paused story couldn't be swiped away.
+  const changes = playing ? 0 : 1
+  expect(player.clearLockScreenControls).toHaveBeenCalledTimes(changes)
   render(app)
-  expect(screen.getByText(loadedID)).toBeTruthy()
+  expect(screen.getByText('lagu')).toBeTruthy()
+  act(() => audioPlayer.play())
+  expect(player.setActiveForLockScreen).toHaveBeenCalledTimes(changes)
 })

@@ -9,6 +9,7 @@ import { lazyComponent } from '@/navigation/lazyComponent'
 import { PageBoundary } from '@/navigation/PageBoundary'
 import { paramsOf } from '@/navigation/routes'
 import { appState } from '@/platform/appState'
+import { audioPlayer } from '@/platform/audioPlayer'
 import { useAlert } from '@/shell/alerts/first'
 import { useTracking } from '@/tracking/layer'
 import { InterruptAudioContext, useUikit } from '@/uikit'
@@ -41,7 +42,9 @@ export function AudioPlayerContextProvider({ children }: { children?: ReactNode 
     }),
   )
   const state = useSyncExternalStore(session.subscribe, session.getState)
-  useEffect(() => session.unloadUnlessPlaying, [session])
+  // When the reader swipes the app away, Android pauses the story and destroys the activity. Up to Android 12 the story's
+  // notification would stay, and couldn't be swiped away.
+  useEffect(() => audioPlayer.hideControlsUnlessPlaying, [])
 
   return (
     <AudioPlayerContext value={createAudioContextValue(state, session)}>
@@ -63,7 +66,7 @@ export function AudioPlayerContextProvider({ children }: { children?: ReactNode 
 let lastSession: AudioSession | undefined
 
 /**
- * Android may recreate the activity while a story plays, for example after a change of the font size. The app then
+ * Android may recreate the activity while a story is loaded, for example after a change of the font size. The app then
  * mounts again in the same process. With a new session it would have no mini player for the story.
  */
 function continueSession(options: AudioSessionOptions) {

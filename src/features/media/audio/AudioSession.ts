@@ -111,19 +111,6 @@ export class AudioSession {
   }
 
   /**
-   * Called when Android has destroyed the app's activity. If the reader has swiped the app away, Android has also
-   * paused the story, but up to Android 12 its notification would stay and couldn't be swiped away. A story that still
-   * plays goes on: the activity may only be recreated, for example after a change of the font size.
-   */
-  unloadUnlessPlaying = () => {
-    if (!this.state.loadedID) return
-    audioPlayer.sync()
-    if (this.state.isPlaying) return
-    this.setAudioItem(null)
-    this.hideMiniPlayer(true)
-  }
-
-  /**
    * Pauses the story until the returned function is called. A story that is about to start waits, too.
    *
    * A video passes `stopVideo`, which must stop the video at once. It is called when the reader starts a story or
