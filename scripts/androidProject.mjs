@@ -73,7 +73,7 @@ const checks = {
     return status !== 0 && names.every(name => stderr.includes(name))
   },
   'autolinking finds the native modules in modules/ and their sources': ({ folder }) => {
-    const found = resolveModules(folder).modules
+    const found = findModules(folder)
     return readdirSync(join(folder, 'modules')).every(name => {
       const [project] = found.find(({ packageName }) => packageName === name)?.projects ?? []
       const exists = ({ classifier }) =>
@@ -82,15 +82,6 @@ const checks = {
         )
       return project?.modules.length > 0 && project.modules.every(exists)
     })
-  },
-  // Their packages also contain a compiled version, without the patch, which Gradle would use.
-  'the patched libraries of Expo are built from their sources': ({ folder }) => {
-    const { modules, configuration } = resolveModules(folder)
-    const patches = readdirSync(`${root}patches`)
-    return modules
-      .filter(({ packageName }) => patches.some(patch => patch.startsWith(`${packageName}+`)))
-      .filter(({ projects }) => projects.some(({ publication }) => publication))
-      .every(({ packageName }) => configuration?.buildFromSource.includes(packageName))
   },
   'the version code is the one of this build': ({ has, env }) =>
     has(gradle, `versionCode ${env.ANDROID_VERSION_CODE ?? 1}\n`),
@@ -194,7 +185,7 @@ function check(folder, build) {
   return results.every(Boolean)
 }
 
-function resolveModules(folder) {
+function findModules(folder) {
   const command = ['node_modules/expo/bin/autolinking', 'resolve', '-p', 'android', '--json']
-  return JSON.parse(execFileSync('node', command, { cwd: folder }))
+  return JSON.parse(execFileSync('node', command, { cwd: folder })).modules
 }

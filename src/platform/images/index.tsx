@@ -17,6 +17,7 @@ export function CachedImage(props: CachedImageProps) {
     typeof source === 'number' ? source : packagedIcons[address?.split('/').at(-1) ?? '']
   const remote = use(MayLoadPictures) && address ? pictureAddress(address) : undefined
   const { attempt, fail } = useReloadOnReconnect(address)
+  const isFramed = Boolean(children || props.blurRadius)
   const picture = (
     <Image
       key={attempt}
@@ -26,13 +27,12 @@ export function CachedImage(props: CachedImageProps) {
       recyclingKey={packaged ? 'packaged' : address}
       // From the disk alone, any other icon that changes, as a like's does, would be blank for longer.
       cachePolicy={isSmall(props) ? 'memory-disk' : 'disk'}
-      style={children ? StyleSheet.absoluteFill : (style as object)}
+      style={isFramed ? StyleSheet.absoluteFill : (style as object)}
       contentFit={contentFit}
       tintColor={tintColor}
-      blurRadius={props.blurRadius}
       transition={getFadeDuration(props)}
       accessibilityLabel={props.accessibilityLabel}
-      testID={children ? undefined : props.testID}
+      testID={isFramed ? undefined : props.testID}
       onLoadStart={props.onLoadStart}
       onLoad={event => props.onLoad?.({ width: event.source.width, height: event.source.height })}
       onError={event => {
@@ -42,10 +42,16 @@ export function CachedImage(props: CachedImageProps) {
       onLoadEnd={props.onLoadEnd}
     />
   )
-  if (!children) return picture
+  if (!isFramed) return picture
   return (
     <View style={[styles.frame, style as object]} testID={props.testID}>
-      {picture}
+      {props.blurRadius ? (
+        <View renderToHardwareTextureAndroid style={styles.blurred}>
+          {picture}
+        </View>
+      ) : (
+        picture
+      )}
       {children}
     </View>
   )
@@ -68,4 +74,17 @@ export async function clearImageCaches() {
   await Promise.allSettled([Image.clearDiskCache(), Image.clearMemoryCache()])
 }
 
-const styles = StyleSheet.create({ frame: { overflow: 'hidden' } })
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  // Android draws this view as a texture of a few pixels and enlarges that, which blurs the picture. The prop
+  // `blurRadius` of `Image` ends the app on many phones while several pictures are blurred at once, and leaves GIFs sharp.
+  blurred: {
+    position: 'absolute',
+    left: '49.25%',
+    top: '49.25%',
+    width: '1.5%',
+    height: '1.5%',
+    // More than is needed to fill the frame, because the view's edges are rounded to whole pixels.
+    transform: [{ scale: 100 }],
+  },
+})
