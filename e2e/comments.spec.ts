@@ -65,6 +65,32 @@ test('a comment and a reply are visible at once, and after a reload', async ({ p
   await expect(ownComment.getByText('Dan dari Maumere')).toBeVisible()
 })
 
+test('a sent comment doesn’t re-render the others, which would block a cheap phone for seconds', async ({
+  page,
+  control,
+}) => {
+  await openAs(page, control)
+  await expect(parentComment(page, /./)).toHaveCount(10)
+  await expect(visibleText(page, /\d+ Suka/)).toBeVisible()
+  // React stores the props of an element's last render on the element.
+  const comments = await page.evaluateHandle(() => {
+    const elements = [...document.querySelectorAll('[data-testid^="comment-parent-"]')]
+    const readProps = (element: Element) =>
+      Object.entries(element).find(([key]) => key.startsWith('__reactProps$'))?.[1]
+    return elements.map(element => ({ element, readProps, before: readProps(element) }))
+  })
+  await sendComment(page, 'Salam dari Ende')
+  await expect(visibleText(page, '28 Komentar')).toBeVisible()
+  const isUnchanged = await comments.evaluate(all =>
+    all
+      // The list has removed the last comment, because it has a new first one.
+      .filter(({ element }) => element.isConnected)
+      .map(({ element, readProps, before }) => Boolean(before) && readProps(element) === before),
+  )
+  expect(isUnchanged.length).toBeGreaterThan(5)
+  expect(isUnchanged).not.toContain(false)
+})
+
 test('a comment that can’t be sent stays in the field', async ({ page, control }) => {
   await openAs(page, control)
   await control('fail', { operation: 'createComment', with: 'error', times: '1' })

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react'
 import { FlatList } from 'react-native'
+import type { CompactComment } from '@/core/data/types'
 import { EventTypes } from '@/tracking/constants'
 import { useScrollTracking } from '@/tracking/impressions/ScrollTrackingProvider'
 import { useTracking } from '@/tracking/layer'
@@ -57,18 +58,15 @@ export function CommentListView({ storySlug, highlightedCommentId, header, hideH
 
   const renderRow = ({ item: row }: { item: CommentRow }) => (
     <>
-      <CommentItemView
+      <CommentWithReplies
         comment={row.comment}
         index={row.index}
-        pin={row.part === 'PINNED' ? { by: comments.pinnedBy } : undefined}
-        skipIsCurrentUserLike={row.part === 'OLDER' || row.part === 'NEWER'}
-      >
-        {row.comment.id === comments.anchorID && comments.highlightedReply ? (
-          <HighlightedChildCommentList parent={row.comment} reply={comments.highlightedReply} />
-        ) : (
-          <ChildCommentList parent={row.comment} />
-        )}
-      </CommentItemView>
+        part={row.part}
+        pinnedBy={comments.pinnedBy}
+        highlightedReply={
+          row.comment.id === comments.anchorID ? comments.highlightedReply : undefined
+        }
+      />
       {row === lastTopRow && newerButton}
     </>
   )
@@ -113,5 +111,33 @@ export function CommentListView({ storySlug, highlightedCommentId, header, hideH
         bounces={false}
       />
     </>
+  )
+}
+
+interface CommentWithRepliesProps extends Pick<CommentRow, 'comment' | 'index' | 'part'> {
+  pinnedBy?: string
+  /** The reply that the screen was opened on. */
+  highlightedReply?: CompactComment
+}
+
+/**
+ * A component, because the React Compiler doesn't memoize the elements that `renderRow` creates. Without it each sent
+ * comment and each new page would re-render all comments, which blocks a cheap phone for seconds.
+ */
+function CommentWithReplies(props: CommentWithRepliesProps) {
+  const { comment, index, part, pinnedBy, highlightedReply } = props
+  return (
+    <CommentItemView
+      comment={comment}
+      index={index}
+      pin={part === 'PINNED' ? { by: pinnedBy } : undefined}
+      skipIsCurrentUserLike={part === 'OLDER' || part === 'NEWER'}
+    >
+      {highlightedReply ? (
+        <HighlightedChildCommentList parent={comment} reply={highlightedReply} />
+      ) : (
+        <ChildCommentList parent={comment} />
+      )}
+    </CommentItemView>
   )
 }
