@@ -1,6 +1,6 @@
 import type { ApolloCache, ApolloClient, ErrorPolicy } from '@apollo/client'
 import type {
-  FindCurrentUserNotificationFeed,
+  FindCurrentUserNotificationFeedIsSeen,
   FindCurrentUserUnreadNotificationCountV2,
   UnreadNotifications,
 } from '@/core/data/types'
@@ -48,15 +48,16 @@ export function notificationUpdater({
   ...options
 }: MarkReadOptions & { cache: ApolloCache }) {
   const { section, filters, isChangeTab, callback } = options
-  cache.updateQuery<FindCurrentUserNotificationFeed>(
-    { query: FindCurrentUserNotificationFeedQuery.query, variables: firstPageOf(section, filters) },
-    cached => {
-      const feed = cached?.FindCurrentUserNotificationFeed
-      if (!feed) return
-      const edges = feed.edges.map(edge => ({ ...edge, isSeen: true }))
-      return { FindCurrentUserNotificationFeed: { ...feed, edges } }
-    },
-  )
+  // Not `updateQuery` with the feed's own query: it would read and write all its stories again, which blocks a cheap
+  // phone for seconds.
+  const cached = cache.readQuery<FindCurrentUserNotificationFeedIsSeen>({
+    query: FindCurrentUserNotificationFeedQuery.queryIsSeen,
+    variables: firstPageOf(section, filters),
+  })
+  for (const notification of cached?.FindCurrentUserNotificationFeed?.edges ?? []) {
+    if (notification.isSeen) continue
+    cache.modify({ id: cache.identify({ ...notification }), fields: { isSeen: () => true } })
+  }
   cache.updateQuery<FindCurrentUserUnreadNotificationCountV2>(
     { query: FindCurrentUserUnreadNotificationCountV2Query.query },
     cached => {
