@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, TouchableOpacity } from 'react-native'
-import { backButton } from '@/platform/backButton'
 import { KeyboardAvoidingPage } from '@/platform/keyboard'
 import { share } from '@/platform/share'
 import { WebView, type WebViewHandle } from '@/platform/webView'
@@ -9,6 +8,7 @@ import { getUrlDomain } from '../../render/embeds/getUrlDomain'
 import { type BrowserScreenProps, getScreenURL } from './BrowserScreenProps'
 import { FailedPage } from './FailedPage'
 import { ProgressLine } from './ProgressLine'
+import { useBackInPage } from './useBackInPage'
 
 /** Shows any web page, below a bar with its domain. */
 export default function InAppBrowser({ route, navigation }: BrowserScreenProps) {
@@ -22,19 +22,12 @@ export default function InAppBrowser({ route, navigation }: BrowserScreenProps) 
 
 function Browser({ url, navigation }: { url: string } & Pick<BrowserScreenProps, 'navigation'>) {
   const webView = useRef<WebViewHandle>(null)
-  const canGoBack = useRef(false)
+  const { goBackInPage, updateHistory } = useBackInPage(webView, navigation)
   const [currentUrl, setCurrentUrl] = useState(url)
   const [progress, setProgress] = useState(0)
   const loadableURL = toLoadableURL(url)
 
   const close = () => navigation.goBack()
-  const goBackInPage = () => {
-    if (canGoBack.current) webView.current?.goBack()
-    return canGoBack.current
-  }
-  // The screen can be covered by another one, for example from a notification, which then needs the back button.
-  const onBackButton = useEffectEvent(() => navigation.isFocused() && goBackInPage())
-  useEffect(() => backButton.onPress(() => onBackButton()), [])
 
   return (
     <View flex={1} backgroundColorScheme="primary">
@@ -56,7 +49,7 @@ function Browser({ url, navigation }: { url: string } & Pick<BrowserScreenProps,
           onLoadEnd={() => setProgress(1)}
           renderFailure={() => <FailedPage onRetry={() => webView.current?.reload()} />}
           onNavigation={state => {
-            canGoBack.current = state.canGoBack
+            updateHistory(state)
             setCurrentUrl(state.url)
           }}
           style={{ flex: 1 }}

@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, render, screen, waitFor } from '@testing-library/react-native'
+import { DeviceEventEmitter } from 'react-native'
 import { setString } from '@/core/data/store'
 import { WebView } from '@/platform/webView'
 import { settings } from '@/settings'
@@ -69,6 +70,17 @@ test.each(['page/x', 'event/pameran?kursi=2', 'subscription?paket=1'])(
     expect(mockView.goBack).toHaveBeenCalledTimes(1)
   },
 )
+
+test('the back button returns to the page’s previous one before it closes the screen', async () => {
+  await open(`${ownSite}/subscription`)
+  const { onNavigation } = view()?.props ?? {}
+  onNavigation({ url: `${ownSite}/subscription/paket`, loading: false, canGoBack: true })
+  DeviceEventEmitter.emit('hardwareBackPress')
+  expect(mockView.goBack).toHaveBeenCalledTimes(1)
+  onNavigation({ url: `${ownSite}/subscription`, loading: false, canGoBack: false })
+  DeviceEventEmitter.emit('hardwareBackPress')
+  expect(mockView.goBack).toHaveBeenCalledTimes(1)
+})
 
 test('a page that redirects to another site is replaced by the external browser', async () => {
   await open(`${ownSite}/page/x`)

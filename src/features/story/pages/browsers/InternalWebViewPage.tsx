@@ -14,6 +14,7 @@ import { useTrackerConsumer } from '@/tracking/TrackerProvider'
 import { type BrowserScreenProps, getScreenURL } from './BrowserScreenProps'
 import { FailedPage } from './FailedPage'
 import { ProgressLine } from './ProgressLine'
+import { useBackInPage } from './useBackInPage'
 import { useLoadProgress } from './useLoadProgress'
 
 /** A page that exists only on the platform's website, with the reader signed in. */
@@ -37,7 +38,13 @@ export default function InternalWebViewPage({ route, navigation }: BrowserScreen
   // Rendering the page before the token is known would load it twice.
   if (accessToken === undefined) return null
   return (
-    <OwnSitePage key={url} url={url} accessToken={accessToken} onRedirect={openInExternalBrowser} />
+    <OwnSitePage
+      key={url}
+      url={url}
+      accessToken={accessToken}
+      navigation={navigation}
+      onRedirect={openInExternalBrowser}
+    />
   )
 }
 
@@ -51,16 +58,17 @@ function ExternalPage({ onOpen }: { onOpen: () => void }) {
   return null
 }
 
-interface OwnSitePageProps {
+interface OwnSitePageProps extends Pick<BrowserScreenProps, 'navigation'> {
   url: string
   accessToken: string
   /** Called when the URL redirects to another site. */
   onRedirect: (address: string) => void
 }
 
-function OwnSitePage({ url, accessToken, onRedirect }: OwnSitePageProps) {
+function OwnSitePage({ url, accessToken, navigation, onRedirect }: OwnSitePageProps) {
   const openPath = useOpenPath()
   const webView = useRef<WebViewHandle>(null)
+  const { updateHistory } = useBackInPage(webView, navigation)
   const lastAddress = useRef('')
   const hasLoaded = useRef(false)
   const [progress, reportProgress] = useLoadProgress()
@@ -87,9 +95,10 @@ function OwnSitePage({ url, accessToken, onRedirect }: OwnSitePageProps) {
     else if (path) openPath(path)
     return false
   }
-  const onNavigation = ({ url: address, loading }: NavigationState) => {
+  const onNavigation = (state: NavigationState) => {
+    updateHistory(state)
     // iOS can stop a page that has begun to load (`stopLoading`). Android goes back once it has loaded.
-    if (loading === isIos) onLoadPage(address)
+    if (state.loading === isIos) onLoadPage(state.url)
   }
 
   return (
