@@ -5,7 +5,8 @@ export * from './types'
 
 export const backButton: BackButton = {
   onPress(listener) {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', listener)
+    // A new function, because React Native adds the same one only once, and removes it with the first subscription.
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => listener())
     return () => subscription.remove()
   },
   onBrowserBack: () => () => {},

@@ -2,6 +2,7 @@ import { ApolloProvider } from '@apollo/client/react'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { DeviceEventEmitter, TextInput } from 'react-native'
 import { appState } from '@/platform/appState'
+import { backButton } from '@/platform/backButton'
 import * as keyboard from '@/platform/keyboard'
 import { mockClient } from '@/testing/mockClient'
 import { FloatingSearchBar } from './FloatingSearchBar'
@@ -84,6 +85,19 @@ test('an empty keyword opens no results, and the field is cleared when it loses 
   await advanceTime(150)
   expect(onBlur).toHaveBeenCalledTimes(1)
   expect(field().props.value).toBe('')
+})
+
+test('a second press of the back button, right after the one that closes the keyboard, doesn’t leave the page', async () => {
+  const leavePage = jest.fn(() => true)
+  const unsubscribe = backButton.onPress(leavePage)
+  renderSearchBar()
+  fireEvent(field(), 'blur')
+  DeviceEventEmitter.emit('hardwareBackPress')
+  expect(leavePage).not.toHaveBeenCalled()
+  await advanceTime(250)
+  DeviceEventEmitter.emit('hardwareBackPress')
+  expect(leavePage).toHaveBeenCalledTimes(1)
+  unsubscribe()
 })
 
 test('the bar still follows the keyboard down when the field has lost the focus', () => {

@@ -9,6 +9,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { appState } from '@/platform/appState'
+import { backButton } from '@/platform/backButton'
 import { device } from '@/platform/device'
 import { KeyboardAvoidingPage, onKeyboardClose, openKeyboard } from '@/platform/keyboard'
 import { BlackPortal } from '@/uikit2'
@@ -78,6 +79,14 @@ function SearchBar({
 
   const fade = useFade(isShown || !hasFade)
   const close = () => input.current?.blur()
+  // The first press of the back button only closes the keyboard. A quick second one must not leave the page.
+  useEffect(() => {
+    if (!hasBackdrop) return
+    return backButton.onPress(() => {
+      input.current?.blur()
+      return true
+    })
+  }, [hasBackdrop])
   const search = (typed: string) => {
     const keyword = typed.trim()
     close()
