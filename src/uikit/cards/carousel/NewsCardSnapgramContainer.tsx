@@ -2,6 +2,7 @@ import { Children, type ReactNode, useRef, useState } from 'react'
 import { View as NativeView, StyleSheet } from 'react-native'
 import { SnapScroll, type SnapScrollHandle } from '@/platform/snapScroll'
 import { useAfterLayout } from '@/platform/useAfterLayout'
+import { useWidth } from '@/platform/useWidth'
 import { Button } from '../../controls/buttons/Button'
 import { PageDots } from './PageDots'
 import { getIndexAtOffset, snapPoints } from './snapPoints'
@@ -34,7 +35,7 @@ export function NewsCardSnapgramContainer(props: Props) {
    * end of the scroll.
    */
   const jumpTarget = useRef<number>(undefined)
-  const [width, setWidth] = useState(0)
+  const [width, measuredView] = useWidth()
   const [current, setCurrent] = useState(0)
   const cards = Children.toArray(props.children)
   const last = cards.length - 1
@@ -68,7 +69,7 @@ export function NewsCardSnapgramContainer(props: Props) {
   }
 
   return (
-    <NativeView onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <NativeView {...measuredView}>
       {width > 0 && (
         <>
           <NativeView accessibilityLabel={props.qaTag ?? 'snapgram-container'}>

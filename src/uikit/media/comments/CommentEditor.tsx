@@ -11,6 +11,7 @@ import {
 import type { MentionedUser } from '@/document/mentions/MentionUtils'
 import { device } from '@/platform/device'
 import { keepFocus, nativeField } from '@/platform/textField'
+import { useWidth } from '@/platform/useWidth'
 import { Separator } from '../../core/primitives/Separator'
 import { View } from '../../core/primitives/View'
 import { colors } from '../../core/theme/colors'
@@ -93,7 +94,9 @@ export function CommentEditor(props: CommentEditorProps) {
   const { fontFamily } = useUikit()
   const input = useRef<TextInput>(null)
   const [isFocused, setIsFocused] = useState(false)
-  const [isNarrow, setIsNarrow] = useState(false)
+  const [width, measuredView] = useWidth()
+  // On a second line, the placeholder would make the empty field higher.
+  const isNarrow = width > 0 && width < SIDES + PLACEHOLDER_WIDTH * PixelRatio.getFontScale()
   const [content, setContent] = useState(() =>
     typeof props.value === 'string' ? readMentionMarkup(props.value) : (props.value ?? empty),
   )
@@ -172,6 +175,7 @@ export function CommentEditor(props: CommentEditorProps) {
             )}
             <View marginTop={suggestions.isShown ? 12 : 0}>
               <NativeView
+                {...measuredView}
                 onStartShouldSetResponderCapture={() => {
                   props.handleTouch?.()
                   return false
@@ -185,11 +189,6 @@ export function CommentEditor(props: CommentEditorProps) {
                   accessibilityLabel={qaTag?.commentEditor}
                   testID={qaTag?.commentEditor}
                   placeholder={isNarrow ? 'Tulis...' : 'Tulis komentar...'}
-                  onLayout={({ nativeEvent: { layout } }) => {
-                    // On a second line, the placeholder would make the empty field higher.
-                    const needed = SIDES + PLACEHOLDER_WIDTH * PixelRatio.getFontScale()
-                    setIsNarrow(layout.width > 0 && layout.width < needed)
-                  }}
                   placeholderTextColor={colors[placeholderColor]}
                   underlineColorAndroid="transparent"
                   value={content.text}
