@@ -23,6 +23,7 @@ interface Props {
   /** Opens the keyboard when the bar appears. */
   autoFocus?: boolean
   initialVisibility?: boolean
+  initialText?: string
   /** Renders the bar in a portal, as an overlay on the whole screen. */
   usePortal?: boolean
   /** Moves the bar. A view around it must not move, see `KeyboardAvoidingPage`. */
@@ -49,6 +50,7 @@ function SearchBar({
   ref,
   autoFocus = true,
   initialVisibility = false,
+  initialText = '',
   hasFade = false,
   style,
   onBlur,
@@ -58,7 +60,7 @@ function SearchBar({
   const bottomOffset = useSafeAreaInsets().bottom || 32
   const input = useRef<TextInput>(null)
   const [isShown, setShow] = useState(initialVisibility)
-  const [text, setText] = useState('')
+  const [text, setText] = useState(initialText)
   const [isFocused, setIsFocused] = useState(false)
   const [hasBackdrop, setHasBackdrop] = useState(false)
 

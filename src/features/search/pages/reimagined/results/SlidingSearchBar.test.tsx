@@ -22,8 +22,12 @@ const Results = () => (
   </PortalProvider>
 )
 
-test('after a story the search field appears only when the story has unmounted', async () => {
-  jest.useFakeTimers()
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
+
+async function openResults() {
   const navigation = createNavigationContainerRef<ParamListBase>()
   render(
     <ApolloProvider client={mockClient({}).client}>
@@ -35,13 +39,23 @@ test('after a story the search field appears only when the story has unmounted',
       </NavigationContainer>
     </ApolloProvider>,
   )
+  await settle()
+  return navigation
+}
+
+// Phones call `onLayout` when the field is already visible, and these tests never do.
+test('the search field has the keyword as soon as it appears', async () => {
+  await openResults()
+  expect(screen.getByDisplayValue('kereta')).toBeTruthy()
+})
+
+test('after a story the search field appears only when the story has unmounted', async () => {
+  const navigation = await openResults()
   const hidden = { includeHiddenElements: true }
   const getMounted = () => ({
     field: screen.queryByPlaceholderText(SEARCH_HINT, hidden) !== null,
     story: screen.queryByText('Cerita', hidden) !== null,
   })
-  const settle = () => act(() => jest.advanceTimersByTimeAsync(1000))
-  await settle()
   act(() => navigation.navigate('DetailStory'))
   await settle()
   expect(getMounted()).toEqual({ field: false, story: true })
@@ -50,5 +64,4 @@ test('after a story the search field appears only when the story has unmounted',
   expect(getMounted()).toEqual({ field: false, story: true })
   await settle()
   expect(getMounted()).toEqual({ field: true, story: false })
-  jest.useRealTimers()
 })

@@ -60,10 +60,11 @@ export function SlidingSearchBar({ ref, keyword, onSearch }: Props) {
   if (!isMounted) return null
   return (
     <BlackPortal name="search-result">
-      <View style={styles.layer} onLayout={showKeyword}>
+      <View style={styles.layer}>
         <FloatingSearchBar
           ref={bar}
           initialVisibility
+          initialText={keyword}
           autoFocus={false}
           style={style}
           onBlur={showKeyword}
