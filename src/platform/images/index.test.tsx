@@ -8,19 +8,24 @@ test('a blurred picture is drawn in few pixels, which are enlarged until they fi
   const texture = screen.UNSAFE_getByProps({ renderToHardwareTextureAndroid: true })
   expect(texture.findByType(Image).props.blurRadius).toBeUndefined()
 
-  const { left, top, width, height, transform } = StyleSheet.flatten(texture.props.style)
+  const { left, top, width, height, minWidth, minHeight, transform } = StyleSheet.flatten(
+    texture.props.style,
+  )
   const [{ scale }] = transform
-  for (const [start, size] of [
-    [left, width],
-    [top, height],
-  ]) {
-    for (let frame = 200; frame <= 1440; frame += 1) {
-      const from = Math.round((frame * parseFloat(start)) / 100)
-      const to = Math.round((frame * (parseFloat(start) + parseFloat(size))) / 100)
-      const [centre, reach] = [(from + to) / 2, ((to - from) * scale) / 2]
-      expect(to - from).toBeLessThan(25)
-      expect(centre - reach).toBeLessThanOrEqual(0)
-      expect(centre + reach).toBeGreaterThanOrEqual(frame)
-    }
-  }
+  // Many phones have only two pixels per point. A row's position isn't always a whole pixel.
+  const density = 2
+  for (const frame of [90, 120, 160, 300, 720, 1440])
+    for (const position of [0, 0.25, 0.5, 0.75])
+      for (const [start, share, minimum] of [
+        [left, width, minWidth],
+        [top, height, minHeight],
+      ]) {
+        const edge = position + (frame * parseFloat(start)) / 100
+        const size = Math.max((frame * parseFloat(share)) / 100, minimum * density)
+        const [from, to] = [Math.round(edge), Math.round(edge + size)]
+        const [centre, reach] = [(from + to) / 2, ((to - from) * scale) / 2]
+        expect(to - from).toBeLessThan(25)
+        expect(centre - reach).toBeLessThanOrEqual(Math.round(position))
+        expect(centre + reach).toBeGreaterThanOrEqual(Math.round(position + frame))
+      }
 })

@@ -84,6 +84,9 @@ const styles = StyleSheet.create({
     top: '49.25%',
     width: '1.5%',
     height: '1.5%',
+    // Otherwise a thumbnail can get a texture of a single pixel, which doesn't fill the frame.
+    minWidth: 2,
+    minHeight: 2,
     // More than is needed to fill the frame, because the view's edges are rounded to whole pixels.
     transform: [{ scale: 100 }],
   },
