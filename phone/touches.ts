@@ -80,7 +80,7 @@ function findStolenSwipes(list: View) {
     reportProblem('A horizontal list in a tab must come from react-native-gesture-handler')
 }
 
-const getAncestors = ({ parent }: Pick<View, 'parent'>): View[] =>
+export const getAncestors = ({ parent }: Pick<View, 'parent'>): View[] =>
   parent ? [parent, ...getAncestors(parent)] : []
 
 const getWords = ({ children }: View): string =>

@@ -3,7 +3,7 @@ import { processColor, type StyleProp, StyleSheet, type TextStyle } from 'react-
 import { KeyboardAvoidingPage } from '@/platform/keyboard'
 import { reportProblem } from './problems'
 import { height, width } from './screenSize'
-import { findWrongKeyboardPage, inspectTouches, type View } from './touches'
+import { findWrongKeyboardPage, getAncestors, inspectTouches, type View } from './touches'
 
 export const measures = { rowHeight: 100 }
 
@@ -58,6 +58,7 @@ export function inspectViews() {
     inspectTouches(view)
     findUnfillableField(view)
     findFaintCaret(view)
+    findFlashingVideo(view)
   }
   for (const page of screen.UNSAFE_root.findAllByType(KeyboardAvoidingPage))
     findWrongKeyboardPage(page)
@@ -89,6 +90,17 @@ function findFaintCaret({ props }: View) {
   const color = processColor(props.cursorColor ?? props.selectionColor)
   if (typeof color === 'number' && color >>> 24 < 0xff)
     reportProblem(`The caret of the field "${props.placeholder}" is translucent`)
+}
+
+/**
+ * Reports a video that flashes. A plain view contains its children on a phone only while it is `aria-hidden`. When that
+ * changes, React Native moves them to another native parent, and a video is black until it has a new surface.
+ */
+function findFlashingVideo(video: View) {
+  const movesContent = ({ type, props }: View) =>
+    String(type) === 'View' && props['aria-hidden'] !== undefined && props.collapsable !== false
+  if (/Video/.test(String(video.type)) && getAncestors(video).some(movesContent))
+    reportProblem('A view around a video has aria-hidden, but no collapsable={false}')
 }
 
 const isLimitedField = ({ props }: View) => Boolean(props.maximumCharacter && props.inputProps)

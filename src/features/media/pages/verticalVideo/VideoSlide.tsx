@@ -68,6 +68,9 @@ export function VideoSlide({
     <View
       style={styles.slide}
       aria-hidden={!isCurrent}
+      // Otherwise Android would move the video to another native parent whenever `aria-hidden` changes. After each swipe
+      // the new video would be black for a moment.
+      collapsable={false}
       testID={isCurrent ? 'current-video' : undefined}
     >
       {hasStartedLoading && item.path !== '' && (
