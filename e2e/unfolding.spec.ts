@@ -77,13 +77,21 @@ test('a search button that was dragged away returns there when the phone is turn
   await expect.poll(readPosition).toEqual(position)
 })
 
-test('the title on a cover is visible when the phone is turned', async ({ page }) => {
-  await open(page, '/siapa-saja/ada-polling')
-  const title = page.getByText('Kapan Sebaiknya Kita Membaca Berita?').first()
-  await expect(title).toBeInViewport({ ratio: 1 })
-  await page.setViewportSize({ width: 892, height: 412 })
-  await expect(title).toBeInViewport({ ratio: 1 })
-})
+for (const [path, name] of [
+  ['/siapa-saja/ada-polling', 'Kapan Sebaiknya Kita Membaca Berita?'],
+  ['/breakingnews', 'Informasi penting disajikan secara kronologis'],
+]) {
+  test(`the title on the cover of ${path} is visible when the phone is turned`, async ({
+    page,
+  }) => {
+    await open(page, path)
+    const title = page.getByText(name).first()
+    await expect(title).toBeInViewport({ ratio: 1 })
+    await page.setViewportSize({ width: 892, height: 412 })
+    await waitUntilStable(() => title.boundingBox())
+    await expect(title).toBeInViewport({ ratio: 1 })
+  })
+}
 
 test('a long title in large letters begins below the header when the phone is turned', async ({
   page,

@@ -1,5 +1,13 @@
 import { settings } from '@/settings'
-import { type GradientStop, Image, LinearGradient, Text, useUikit, View } from '@/uikit2'
+import {
+  CoverFrame,
+  type GradientStop,
+  Image,
+  LinearGradient,
+  Text,
+  useUikit,
+  View,
+} from '@/uikit2'
 
 export const bannerRatio = [1, 1] as const
 
@@ -7,13 +15,15 @@ export function CatalogBanner() {
   const { toCDN, getUrl } = useUikit()
   return (
     <View>
-      <Image
-        background={toCDN(settings.PUBLIC_BREAKING_NEWS_CATALOGUE_BG, 'best', 480, bannerRatio)}
-        width="100%"
-        aspectRatio={bannerRatio}
-        objectFit="cover"
-        backgroundColor="black"
-      />
+      <CoverFrame>
+        <Image
+          background={toCDN(settings.PUBLIC_BREAKING_NEWS_CATALOGUE_BG, 'best', 480, bannerRatio)}
+          width="100%"
+          aspectRatio={bannerRatio}
+          objectFit="cover"
+          backgroundColor="black"
+        />
+      </CoverFrame>
       <LinearGradient gradient={shade} style={lowerPart}>
         <Image
           background={toCDN(getUrl('assets/logos/lorvanta-breaking-news.png'), 'best', 240)}
