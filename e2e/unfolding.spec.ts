@@ -118,6 +118,20 @@ test('the header is solid above the text of a story when the phone is turned', a
   await expect(light).toHaveCSS('opacity', '0')
 })
 
+test('the header and links of breaking news are solid above its text when the phone is turned', async ({
+  page,
+}) => {
+  await open(page, '/breakingnews/letusan-gunung-sanggara')
+  await expect(page.getByText('Aktifkan Notifikasi').last()).toBeInViewport()
+  await page.setViewportSize({ width: 800, height: 360 })
+  await page.mouse.move(400, 200)
+  await turnWheel(page, 300)
+  // The links appear together with the solid header.
+  const isShown = () =>
+    page.getByText('Peta lokasi').evaluate(link => link.checkVisibility({ opacityProperty: true }))
+  await expect.poll(isShown).toBe(true)
+})
+
 test('an embed that loaded in landscape fits the phone when it is turned back', async ({
   page,
 }) => {

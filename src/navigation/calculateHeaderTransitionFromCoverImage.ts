@@ -1,10 +1,13 @@
 import { getWindowSize, type WindowSize } from '@/platform/window'
 import { getMaxCoverHeight } from '@/uikit2'
 
-interface Options {
+export interface Cover {
   coverAspectRatio: readonly [width: number, height: number]
-  /** In percent of the cover's height. */
+  /** Where the header changes, in percent of the cover's height. */
   transition?: { startPosition: number; endPosition: number }
+}
+
+interface Options extends Cover {
   /** By default the size at the time of the call. */
   screen?: WindowSize
 }

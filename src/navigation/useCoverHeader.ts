@@ -2,7 +2,12 @@ import { useNavigation } from '@react-navigation/native'
 import { type ReactNode, useLayoutEffect } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
+import { useWindowSize } from '@/platform/window'
 import type { AnimatedConfig } from './animatedConfig'
+import {
+  type Cover,
+  calculateHeaderTransitionFromCoverImage,
+} from './calculateHeaderTransitionFromCoverImage'
 import { HeaderBackgroundView } from './HeaderBackgroundView'
 import { HeaderLeftView } from './HeaderLeftView'
 import { HeaderRightView } from './HeaderRightView'
@@ -11,16 +16,16 @@ import { HeaderTitleView } from './HeaderTitleView'
 type HeaderPiece = (props: { animatedConfig: AnimatedConfig }) => ReactNode
 
 /**
- * Makes the header transparent on top of a page's cover. It fades to solid between the two scroll offsets of
- * `transition`. Without `transition`, for example while the page has no cover yet, the header is the normal one.
- * `title` must be a stable reference.
+ * Makes the header transparent on top of a page's cover. It fades to solid between the two scroll offsets of the
+ * returned `transition`. Without `cover`, for example while the page has none yet, the header is the normal one. `title`
+ * must be a stable reference.
  */
-export function useCoverHeader(
-  transition: readonly [start: number, end: number] | undefined,
-  title: HeaderPiece = HeaderTitleView,
-) {
+export function useCoverHeader(cover: Cover | undefined, title: HeaderPiece = HeaderTitleView) {
   const navigation = useNavigation()
   const scrollY = useSharedValue(0)
+  // When the phone is turned, the cover gets another height.
+  const screen = useWindowSize()
+  const transition = cover && calculateHeaderTransitionFromCoverImage({ ...cover, screen })
   const [start, end] = transition ?? []
   useLayoutEffect(() => {
     if (start === undefined || end === undefined) return
@@ -42,6 +47,7 @@ export function useCoverHeader(
 
   return {
     scrollY,
+    transition,
     updateHeaderOnScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       scrollY.set(nativeEvent.contentOffset.y),
   }

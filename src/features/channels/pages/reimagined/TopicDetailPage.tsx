@@ -13,7 +13,6 @@ import { TopicHeaderPage } from '@/features/running-news/reimagined/TopicHeaderP
 import { StickyBottomShareView } from '@/features/sharing/reimagined/StickyBottomShareView'
 import { SummaryDetailCompartment } from '@/features/story/pages/reimagined/SummaryDetailCompartment'
 import { BelowHeader } from '@/navigation/BelowHeader'
-import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateHeaderTransitionFromCoverImage'
 import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
 import { useAutoHideBottomView } from '@/navigation/useAutoHideBottomView'
@@ -22,10 +21,10 @@ import { PLACEHOLDER } from '@/shell/SectionItem'
 import { Placeholder, Separator, View } from '@/uikit2'
 
 /** The header becomes opaque while the reader scrolls past the middle of the cover. */
-const headerTransition = calculateHeaderTransitionFromCoverImage({
+const cover = {
   coverAspectRatio: [1, 1],
   transition: { startPosition: 50, endPosition: 60 },
-})
+} as const
 
 export default function TopicDetailPage() {
   const { slug } = useRouteParams<'TopicDetail'>()
@@ -35,7 +34,7 @@ export default function TopicDetailPage() {
 
 function TopicFeed({ slug }: { slug: string }) {
   const { topic, topicType, data, error, refetch, ...feed } = useDetailTopicData({ slug })
-  const { updateHeaderOnScroll } = useCoverHeader(data.length > 0 ? headerTransition : undefined)
+  const { updateHeaderOnScroll } = useCoverHeader(data.length > 0 ? cover : undefined)
   const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView()
   const { bottom } = useSafeAreaInsets()
   if (data.length === 0) {

@@ -7,7 +7,6 @@ import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
 import { LrvplusHeroCardConfig } from '@/features/home/reimagined/sections/LrvplusHeroCardConfig'
 import { LrvplusHeroCardView } from '@/features/home/reimagined/sections/LrvplusHeroCardView'
 import { BelowHeader } from '@/navigation/BelowHeader'
-import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateHeaderTransitionFromCoverImage'
 import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
 import { useCoverHeader } from '@/navigation/useCoverHeader'
@@ -21,10 +20,10 @@ import {
   useComposeLorvantaPlusDetailData,
 } from './useComposeLorvantaPlusDetailData'
 
-const headerTransition = calculateHeaderTransitionFromCoverImage({
+const cover = {
   coverAspectRatio: [5, 7],
   transition: { startPosition: 70, endPosition: 80 },
-})
+} as const
 
 export default function LorvantaPlusDetailPage() {
   const { slug } = useRouteParams<'LorvantaPlusDetail'>()
@@ -34,9 +33,7 @@ export default function LorvantaPlusDetailPage() {
 
 function CollectionFeed({ slug }: { slug: string }) {
   const { lorvantaPlus, sectionData, error, ...feed } = useComposeLorvantaPlusDetailData({ slug })
-  const { updateHeaderOnScroll } = useCoverHeader(
-    sectionData.length > 0 ? headerTransition : undefined,
-  )
+  const { updateHeaderOnScroll } = useCoverHeader(sectionData.length > 0 ? cover : undefined)
   if (sectionData.length === 0) {
     return (
       <BelowHeader>

@@ -7,7 +7,6 @@ import type { FeedRowProps } from '@/features/home/reimagined/list/FeedRow'
 import { BreakingNewsCompartment } from '@/features/home/reimagined/sections/BreakingNewsCompartment'
 import { CommonCompartmentFooter } from '@/features/home/reimagined/sections/CommonCompartmentFooter'
 import { RunningNewsCardView } from '@/features/home/reimagined/sections/RunningNewsCardView'
-import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateHeaderTransitionFromCoverImage'
 import { useCoverHeader } from '@/navigation/useCoverHeader'
 import { PageTypes } from '@/tracking/constants'
 import { Track } from '@/tracking/layer'
@@ -16,7 +15,7 @@ import { bannerRatio, CatalogBanner } from './catalogue/CatalogBanner'
 import type { CatalogSectionItem } from './catalogue/composeCatalogSections'
 import { useComposeRunningNewsCataloglData } from './catalogue/useComposeRunningNewsCataloglData'
 
-const headerTransition = calculateHeaderTransitionFromCoverImage({ coverAspectRatio: bannerRatio })
+const cover = { coverAspectRatio: bannerRatio }
 
 /** All threads of breaking news in the default interface. */
 export default function RunningNewsCatalogPage() {
@@ -29,9 +28,7 @@ export default function RunningNewsCatalogPage() {
 
 function Catalog() {
   const { sectionData, ...list } = useComposeRunningNewsCataloglData()
-  const { updateHeaderOnScroll } = useCoverHeader(
-    sectionData.length > 0 ? headerTransition : undefined,
-  )
+  const { updateHeaderOnScroll } = useCoverHeader(sectionData.length > 0 ? cover : undefined)
   const { bottom } = useSafeAreaInsets()
   return (
     <FeedListView

@@ -9,7 +9,6 @@ import { RunningNewsCardView } from '@/features/home/reimagined/sections/Running
 import { StickyBottomShareView } from '@/features/sharing/reimagined/StickyBottomShareView'
 import { SummaryDetailCompartment } from '@/features/story/pages/reimagined/SummaryDetailCompartment'
 import { BelowHeader } from '@/navigation/BelowHeader'
-import { calculateHeaderTransitionFromCoverImage } from '@/navigation/calculateHeaderTransitionFromCoverImage'
 import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
 import { useAutoHideBottomView } from '@/navigation/useAutoHideBottomView'
@@ -28,10 +27,10 @@ import { RunningNewsContentFeedHeading } from './thread/RunningNewsContentFeedHe
 import { coverRatio, RunningNewsHeader } from './thread/RunningNewsHeader'
 import { useComposeRunningNewsDetailData } from './thread/useComposeRunningNewsDetailData'
 
-const headerTransition = calculateHeaderTransitionFromCoverImage({
+const cover = {
   coverAspectRatio: coverRatio,
   transition: { startPosition: 70, endPosition: 80 },
-})
+} as const
 
 /** The page of a breaking-news thread in the default interface. */
 export default function RunningNewsDetailPage() {
@@ -49,8 +48,8 @@ function Thread({ slug }: { slug: string }) {
   const { Track: TrackThread, trackEvent } = useTracking({ context: data.trackingContext })
   useOnceWhen(Boolean(collection), () => trackEvent({ name: EventTypes.PAGE_VIEW }))
   const isLoading = !collection && lookup.loading
-  const { scrollY, updateHeaderOnScroll } = useCoverHeader(
-    collection || isLoading ? headerTransition : undefined,
+  const { scrollY, transition, updateHeaderOnScroll } = useCoverHeader(
+    collection || isLoading ? cover : undefined,
   )
   const { handleAutoHideScroll, autoHideToBottomStyle } = useAutoHideBottomView()
   const { bottom } = useSafeAreaInsets()
@@ -85,10 +84,10 @@ function Thread({ slug }: { slug: string }) {
             handleAutoHideScroll(event)
           }}
         />
-        {Boolean(collection.highlightedMenus?.length) && (
+        {transition && Boolean(collection.highlightedMenus?.length) && (
           <HighlightedLink
             scrollY={scrollY}
-            transitionPosition={headerTransition}
+            transitionPosition={transition}
             collection={collection}
           />
         )}
