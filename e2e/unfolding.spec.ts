@@ -132,6 +132,22 @@ test('the header and links of breaking news are solid above its text when the ph
   await expect.poll(isShown).toBe(true)
 })
 
+test('the link to the support, which loaded in landscape, is visible when the phone is turned back', async ({
+  page,
+}) => {
+  await open(page, '/latest')
+  await expect.poll(() => readVisibleTexts(page)).not.toEqual([])
+  await page.setViewportSize({ width: 640, height: 320 })
+  await page.evaluate(() =>
+    globalThis.lorvantaTest.links.open('lorvanta://verification/register?email=a@lorvanta.example'),
+  )
+  const link = page.getByText('Hubungi kami')
+  await expect(link).toBeInViewport({ ratio: 1 })
+  await page.setViewportSize({ width: 320, height: 640 })
+  await waitUntilStable(() => link.boundingBox())
+  await expect(link).toBeInViewport({ ratio: 1 })
+})
+
 test('an embed that loaded in landscape fits the phone when it is turned back', async ({
   page,
 }) => {

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView } from 'react-native'
 import { KeyboardAvoidingPage } from '@/platform/keyboard'
-import { getWindowSize } from '@/platform/window'
 import { Text, View } from '@/uikit'
 
 interface Props {
@@ -13,8 +12,6 @@ interface Props {
   /** Stays at the bottom of the page, over the scrolling content. */
   footer?: ReactNode
 }
-
-const { width } = getWindowSize()
 
 /** The scroll view around the account's forms. */
 export function FormWrapper({ children, desc, loading = false, footer }: Props) {
@@ -39,7 +36,10 @@ export function FormWrapper({ children, desc, loading = false, footer }: Props) 
           </View>
         </ScrollView>
         {footer ? (
-          <View pointerEvents={pointerEvents} style={{ position: 'absolute', bottom: 0, width }}>
+          <View
+            pointerEvents={pointerEvents}
+            style={{ position: 'absolute', right: 0, bottom: 0, left: 0 }}
+          >
             {footer}
           </View>
         ) : null}
