@@ -6,7 +6,7 @@ import { NEVER, of, throwError } from 'rxjs'
 import { gql } from './gql'
 import { Mutation } from './Mutation'
 import { Query } from './Query'
-import { defaultingHook, lazyHook, mergingHook, plainHook } from './queryHooks'
+import { defaultingHook, lazyHook, mergingHook, mutationHook, plainHook } from './queryHooks'
 import type { RequestContext } from './requestContext'
 import { useDocumentQuery } from './useDocumentQuery'
 
@@ -153,4 +153,23 @@ test('a mutation class sends nothing until its function is called, and then rend
     await expect(pin()).resolves.toMatchObject({ data: { FindTopicBySlug: { id: 'jakarta-1' } } })
   })
   expect(states.at(-1)).toEqual([true, false, 'jakarta-1'])
+})
+
+test('two calls of a mutation before the next render send it once, unless their variables differ', async () => {
+  const { contexts, wrapper } = startClient()
+  class PinTopic extends Mutation<Data, Variables> {
+    static mutation = gql`mutation pinTopic($slug: String!) { FindTopicBySlug(slug: $slug) { id } }`
+  }
+  const usePinTopic = mutationHook(PinTopic)
+  const onCompleted = jest.fn()
+  const { result } = renderHook(() => usePinTopic(), { wrapper })
+  const pin = (...slugs: string[]) =>
+    act(async () => {
+      const [mutate] = result.current
+      await Promise.all(slugs.map(slug => mutate({ variables: { slug }, onCompleted })))
+    })
+  await pin('a', 'a')
+  expect([contexts.length, onCompleted.mock.calls.length]).toEqual([1, 1])
+  await pin('a', 'b')
+  expect(contexts).toHaveLength(3)
 })

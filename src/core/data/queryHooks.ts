@@ -92,14 +92,32 @@ export function lazyHook<Data, Variables>(
   }
 }
 
+/**
+ * A hook whose function sends a mutation. On a slow phone two quick taps on a button arrive together, before React has
+ * disabled it. So until the next render, a second call with the same variables only returns the first one's promise.
+ */
 export function mutationHook<Data, Variables>(
   mutationClass: MutationClass<Data, Variables>,
 ): (
   options?: MutationOptions<Data, Variables>,
 ) => [MutationFunction<Data, Variables>, MutationResult<Data>] {
-  return options =>
-    useMutation(mutationClass.mutation, options as never) as unknown as [
-      MutationFunction<Data, Variables>,
-      MutationResult<Data>,
-    ]
+  type Mutate = MutationFunction<Data, Variables>
+  return options => {
+    const [execute, result] = useMutation(mutationClass.mutation, options as never)
+    const last = useRef<{ key?: string; promise: ReturnType<Mutate> }>(undefined)
+    useLayoutEffect(() => {
+      last.current = undefined
+    })
+    const mutate = useCallback<Mutate>(
+      call => {
+        const key = JSON.stringify(call?.variables)
+        if (last.current && last.current.key === key) return last.current.promise
+        const promise = (execute as unknown as Mutate)(call)
+        last.current = { key, promise }
+        return promise
+      },
+      [execute],
+    )
+    return [mutate, result as unknown as MutationResult<Data>]
+  }
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { describeServiceError } from './accountService'
 import { useStickyAlert } from './useStickyAlert'
 
@@ -9,10 +9,14 @@ import { useStickyAlert } from './useStickyAlert'
 export function useAccountRequest(onFailure?: (failure: unknown) => void) {
   const alert = useStickyAlert()
   const [isSending, setIsSending] = useState(false)
+  // The second of two quick taps can come before the next render.
+  const isBusy = useRef(false)
   const send = async (request: () => Promise<unknown>) => {
-    if (isSending) return
+    if (isBusy.current) return
+    isBusy.current = true
     setIsSending(true)
     await request().catch(onFailure ?? (failure => alert.failure(describeServiceError(failure))))
+    isBusy.current = false
     setIsSending(false)
   }
   return { send, isSending }

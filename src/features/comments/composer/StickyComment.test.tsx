@@ -113,6 +113,20 @@ test('a comment that is being sent can’t be sent again from another page', asy
   expect(sent.filter(({ name }) => name === 'createComment')).toHaveLength(1)
 })
 
+test('two quick taps send a comment once', async () => {
+  const { sent } = renderScreen(new Promise(() => {}))
+  fireEvent(screen.getByTestId('input-comment'), 'focus')
+  fireEvent.changeText(screen.getByTestId('input-comment'), 'Bagus')
+  const button = screen.getByTestId('btn-send-comment')
+  // Both arrive before React renders.
+  act(() => {
+    fireEvent.press(button)
+    fireEvent.press(button)
+  })
+  await act(async () => {})
+  expect(sent.map(({ name }) => name)).toEqual(['findCurrentUser', 'createComment'])
+})
+
 test('a published comment is removed from the field and highlighted in the list', async () => {
   const { send, getFieldText } = renderScreen({ CreateComment: comment('c9') })
   expect((await send('Bagus')).comment).toMatchObject({ storyID: storyId, parentID: null })

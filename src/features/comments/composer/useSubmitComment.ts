@@ -1,9 +1,15 @@
 import { lookUpOutcome } from '@/core/data/lookUpOutcome'
-import type { CompactComment, CreateCommentVariables } from '@/core/data/types'
+import type {
+  CompactComment,
+  CreateCommentVariables,
+  GetRetriedNewCommentLoading,
+} from '@/core/data/types'
 import type { MentionText } from '@/uikit'
 import { useCommentContext } from '../CommentContext'
 import { useCreateCommentMutation } from '../operations/CreateCommentMutation'
-import { useGetRetriedNewCommentLoadingQuery } from '../operations/GetRetriedNewCommentLoadingQuery'
+import GetRetriedNewCommentLoadingQuery, {
+  useGetRetriedNewCommentLoadingQuery,
+} from '../operations/GetRetriedNewCommentLoadingQuery'
 import { isSameComment, setPublished } from '../unsentComments'
 import { showSending, updateCacheComment } from '../updateCacheComment'
 import { findOwnComment, getNewestTime } from './findOwnComment'
@@ -16,12 +22,16 @@ import { useUnsentComment } from './useUnsentComment'
 export function useSubmitComment() {
   const { storyId, storyType, repliedComment, reader, ...screen } = useCommentContext()
   const [createComment, { client }] = useCreateCommentMutation()
-  const sendingQuery = useGetRetriedNewCommentLoadingQuery({ variables: { storyID: storyId } })
+  const variables = { storyID: storyId }
+  const sendingQuery = useGetRetriedNewCommentLoadingQuery({ variables })
   const isSending = Boolean(sendingQuery.data?.GetRetriedNewCommentLoading)
   const { unsent, store, getWriterID, ...field } = useUnsentComment()
 
   const submit = async (document: string, mentionedUserIDs: string[], typedText: MentionText) => {
-    if (isSending) return
+    // Not `isSending`: the second of two quick taps can come before the next render.
+    const { query } = GetRetriedNewCommentLoadingQuery
+    const state = client.cache.readQuery<GetRetriedNewCommentLoading>({ query, variables })
+    if (state?.GetRetriedNewCommentLoading) return
     showSending(client, storyId, true)
     const comment: CreateCommentVariables['comment'] = {
       storyID: storyId,
