@@ -7,6 +7,6 @@ export interface PickedDocument {
 }
 
 export interface DocumentPicker {
-  /** Resolves to null if the reader cancels. */
+  /** Resolves to null if the reader cancels, or if the picker is already open. */
   pick(mimeTypes?: string[]): Promise<PickedDocument | null>
 }
