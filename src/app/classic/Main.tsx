@@ -1,4 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack'
+import { ignoreClosedPages } from '../ignoreClosedPages'
 import { screenListeners } from '../transitions'
 import { mainScreens } from './mainScreens'
 import { useScreenOptions } from './useScreenOptions'
@@ -11,6 +12,7 @@ export const Main = () => (
     initialRouteName="InitialPage"
     screenOptions={useScreenOptions()}
     screenListeners={screenListeners}
+    UNSTABLE_router={ignoreClosedPages}
   >
     {Object.entries(mainScreens).map(([name, component]) => (
       <Stack.Screen key={name} name={name} component={component} />

@@ -12,6 +12,7 @@ import { PixelRatio } from 'react-native'
 import { useIsOnboardingRequired } from '@/features/account/onboarding/useIsOnboardingRequired'
 import { getHijriahYearFromCurrentYear } from '@/features/widgets/ramadan/getHijriahYearFromCurrentYear'
 import type { DefaultRoutes } from '@/navigation/routes'
+import { ignoreClosedPages } from '../ignoreClosedPages'
 import { lazyPage } from '../lazyPage'
 import { lazyTitle } from '../lazyTitle'
 import { screenAnimation, screenListeners } from '../transitions'
@@ -231,6 +232,7 @@ export const RootStack = createStackNavigator({
     cardStyle: { flex: 1 },
   },
   screenListeners,
+  UNSTABLE_router: ignoreClosedPages,
   screenLayout: ({ children }) => <NavigatorAppProvider>{children}</NavigatorAppProvider>,
   groups: {
     Onboarding: {
