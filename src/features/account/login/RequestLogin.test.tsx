@@ -349,6 +349,24 @@ test('two readers of one phone can log in with Facebook, one after the other', a
   expect(onSuccess).toHaveBeenCalledTimes(2)
 })
 
+test('a second tap while Google’s page is opening doesn’t open it again, but one after its end does', async () => {
+  let cancel = () => {}
+  const signIn = jest.spyOn(googleSignIn, 'signIn').mockImplementation(
+    () =>
+      new Promise(resolve => {
+        cancel = () => resolve(null)
+      }),
+  )
+  signIn.mockClear()
+  open()
+  await settle(() => requests.requestGoogleLogin())
+  await settle(() => requests.requestGoogleLogin())
+  expect(signIn).toHaveBeenCalledTimes(1)
+  await settle(() => cancel())
+  await settle(() => requests.requestGoogleLogin())
+  expect(signIn).toHaveBeenCalledTimes(2)
+})
+
 test.each([
   ['requestGoogleLogin', () => jest.spyOn(googleSignIn, 'signIn')],
   ['requestFacebookLogin', () => jest.spyOn(facebook, 'login')],

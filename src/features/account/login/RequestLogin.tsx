@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import type { StoredRoute } from '@/core/data/loginRef'
 import { AppleSignInButton, appleSignIn } from '@/platform/appleSignIn'
@@ -80,13 +80,21 @@ export function RequestLogin({ children, onSuccess, onError, ...pageOptions }: P
       notifyPage()
     })
 
+  /**
+   * A provider's page opens slowly, so readers tap again. That would open it twice, and Google's library would report
+   * the first one as failed.
+   */
+  const isProviderOpen = useRef(false)
   const logInWith = async (provider: Provider) => {
+    if (isProviderOpen.current) return
+    isProviderOpen.current = true
     const isNewest = startLogin()
     setLoggingIn(true)
     const proof = await signInWith[provider]().catch((error: Error) => {
       onError?.(error.message, false)
       return null
     })
+    isProviderOpen.current = false
     if (proof && isNewest()) await logIn(provider, () => requestSessionByProvider(provider, proof))
     else setLoggingIn(false)
   }
