@@ -374,3 +374,14 @@ test('a link to a comment on a quick story shows the comments around it, and the
     .poll(() => page.evaluate(() => navigator.clipboard.readText()))
     .toContain('/quickpost/5yxUz?')
 })
+
+test('the comments of a quick story on the home page load without a search for a story', async ({
+  page,
+  control,
+}) => {
+  await open(page)
+  await page.getByRole('link', { name: 'Komentar' }).first().click()
+  await expect(page).toHaveURL(/response\/kolom-abu/)
+  await expect(page.getByTestId('comment-parent-0')).toBeVisible()
+  expect(await countRequests(control, 'findStoryBySlug')).toBe(0)
+})

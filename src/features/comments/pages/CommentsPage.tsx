@@ -1,10 +1,14 @@
-import type { ReactNode } from 'react'
+import type { ApolloCache } from '@apollo/client'
+import { useApolloClient } from '@apollo/client/react'
+import { type ReactNode, useMemo } from 'react'
 import { isNotFound } from '@/core/data/errors'
+import { gql } from '@/core/data/gql'
 import { type LoadedStory, useStoryHandler } from '@/core/records/useStoryHandler'
 import { NewsCardView } from '@/features/feed/NewsCardView'
 import { useFindQuickStoryBySlugQuery } from '@/features/running-news/operations/FindQuickStoryBySlugQuery'
 import { getWithheldRow } from '@/features/story/pages/getWithheldRow'
 import { useComposeStoryViewContext } from '@/features/story/pages/useComposeStoryViewContext'
+import { Base62 } from '@/features/story/render/embeds/Base62'
 import { RecordFallback } from '@/navigation/RecordFallback'
 import { useRouteParams } from '@/navigation/routes'
 import { PageTypes, StoryTypes } from '@/tracking/constants'
@@ -18,9 +22,31 @@ import { Discussion, type OpeningParams, readOpeningParams } from './Discussion'
 export default function CommentsPage() {
   const params = useRouteParams<'DetailComment'>()
   const slug = typeof params.slug === 'string' ? params.slug : ''
-  const openingParams = readOpeningParams(params)
-  const { story, loading, error, refetch } = useStoryHandler(slug)
+  const { cache } = useApolloClient()
+  // Checked only once for each slug: the record can also come into the cache later, through the page's own query.
+  const isQuickStory = useMemo(() => isCachedQuickStory(cache, slug), [cache, slug])
+  const Comments = isQuickStory ? QuickStoryComments : CommentsBySlug
+  return <Comments slug={slug} {...readOpeningParams(params)} />
+}
 
+const quickStorySlugFragment = gql`
+  fragment QuickStorySlug on QuickStory { slug }
+`
+
+/**
+ * Whether the slug is that of a quick story whose card or page the reader has seen. Its comments then don't have to wait
+ * until the server has found no story with this slug.
+ */
+function isCachedQuickStory(cache: ApolloCache, slug: string) {
+  const shortID = slug.split('-').at(-1) ?? ''
+  if (!/^[\da-z]{1,20}$/i.test(shortID)) return false
+  const id = cache.identify({ __typename: 'QuickStory', id: Base62.decode(shortID) })
+  const cached = cache.readFragment<{ slug: string }>({ id, fragment: quickStorySlugFragment })
+  return cached?.slug === slug
+}
+
+function CommentsBySlug({ slug, ...openingParams }: OpeningParams & { slug: string }) {
+  const { story, loading, error, refetch } = useStoryHandler(slug)
   if (story) {
     return (
       <Page id={story.id} type={generateStoryTypeFromStoryFragment(story)}>
