@@ -226,7 +226,7 @@ test('a picture that is too large or fails to upload shows an error', async ({ p
   await expect(button(page, 'Gambar')).toBeEnabled()
 })
 
-test('a photo that was just taken has room in a story, however many details it has', async ({
+test('a photo from the camera is never too large for a story, however many details it has', async ({
   page,
   control,
 }) => {

@@ -17,7 +17,7 @@ let isStarted = false
 let isFinished = false
 let isPlaying = false
 let isPaused = false
-let isHeard = false
+let isAudible = false
 let hasFailed = false
 let hasControls = false
 
@@ -134,9 +134,9 @@ function handleStatus(status: Status) {
   }
   isFinished = status.didJustFinish || (isFinished && !status.playing)
   isStarted ||= status.playing
-  const wasHeard = isHeard
-  isHeard = status.playing && !status.isBuffering
-  if (isHeard) isPaused = false
+  const wasAudible = isAudible
+  isAudible = status.playing && !status.isBuffering
+  if (isAudible) isPaused = false
   isPlaying = status.playing && !isPaused && !hasFailed
   events.emit({ name: 'currentTime', currentTime: status.currentTime })
   events.emit({ name: 'duration', duration: status.duration || item?.duration || 0 })
@@ -144,7 +144,7 @@ function handleStatus(status: Status) {
   events.emit({ name: 'isStarted', isStarted })
   events.emit({ name: 'isFinished', isFinished })
   // Last, because a listener may pause the audio at once. Then a video must keep the focus.
-  if (isHeard && !wasHeard) keepAudioFocus()
+  if (isAudible && !wasAudible) keepAudioFocus()
 }
 
 /**

@@ -3,7 +3,7 @@ import { Image } from 'expo-image'
 import { StyleSheet } from 'react-native'
 import { CachedImage } from '.'
 
-test('a blurred picture is drawn in few pixels, which are enlarged until they fill its frame', () => {
+test('a blurred picture is rendered into a texture of a few pixels, which is scaled up to fill the frame', () => {
   render(<CachedImage uri="https://cdn.example/a.gif" blurRadius={32} />)
   const texture = screen.UNSAFE_getByProps({ renderToHardwareTextureAndroid: true })
   expect(texture.findByType(Image).props.blurRadius).toBeUndefined()

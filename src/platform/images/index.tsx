@@ -22,10 +22,10 @@ export function CachedImage(props: CachedImageProps) {
     <Image
       key={attempt}
       source={packaged ?? remote}
-      // With a new key the picture is blank until the next one has loaded, so that a recycled row never shows that of
-      // another record. Packaged icons share a key: a tab keeps its icon for the few frames until the next one has loaded.
+      // When `recyclingKey` changes, `Image` clears the old picture at once, so a recycled row never shows the picture of
+      // another record. Packaged icons share one key. Otherwise a tab's icon would flicker whenever it changes.
       recyclingKey={packaged ? 'packaged' : address}
-      // From the disk alone, any other icon that changes, as a like's does, would be blank for longer.
+      // Without the memory cache, other icons would flicker when they change, for example the icon of a like.
       cachePolicy={isSmall(props) ? 'memory-disk' : 'disk'}
       style={isFramed ? StyleSheet.absoluteFill : (style as object)}
       contentFit={contentFit}
@@ -76,8 +76,9 @@ export async function clearImageCaches() {
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  // Android draws this view as a texture of a few pixels and enlarges that, which blurs the picture. The prop
-  // `blurRadius` of `Image` ends the app on many phones while several pictures are blurred at once, and leaves GIFs sharp.
+  // `renderToHardwareTextureAndroid` renders this view into a texture of a few pixels, and `scale` enlarges the texture,
+  // which blurs the picture. With the `blurRadius` of `expo-image`, the app crashes on many phones when several pictures
+  // are blurred at once, and GIFs aren't blurred at all.
   blurred: {
     position: 'absolute',
     left: '49.25%',

@@ -32,8 +32,8 @@ export function useImagePicker({ options, onImageChoosen, onError, title }: Prop
       },
     )
   /**
-   * Ignores taps while the camera or the gallery is opening, which takes long on a slow phone. The library has only one
-   * callback, and React Native ends the app if two pictures call it.
+   * Ignores taps while the camera or the gallery is opening, which takes long on a slow phone. `react-native-image-picker`
+   * keeps only the newest callback. With two open pickers it would be called twice, which crashes React Native.
    */
   const isPicking = useRef(false)
   const pickOnce = (pick: () => Promise<unknown>) => {

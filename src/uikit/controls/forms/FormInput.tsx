@@ -271,9 +271,9 @@ const styles = StyleSheet.create({
   // Without an outline, because the box around it shows the focus.
   input: { flex: 1, minWidth: 120, borderWidth: 0, outlineWidth: 0 },
   area: { alignSelf: 'stretch' },
-  // Changes nothing that can be seen, but makes React Native lay out the native field again. Android only asks the
-  // password manager about fields that were laid out since their page was attached. A page is attached after its first
-  // layout, and again when the reader returns to it. Other fields don't need this: it would close the menu that a long
-  // press on their text has opened.
+  // Looks the same, but makes React Native call the native field's `layout()` again. Android's autofill ignores a field
+  // without a `layout()` since its page was attached (`View.isLaidOut`). A page is attached after its first layout, and
+  // again when the reader returns to it. Fields without autofill don't get this style: the new layout would close the menu
+  // of a long press on their text.
   newLayout: { position: 'static' },
 })

@@ -16,8 +16,8 @@ import {
   Inset,
   Pictures,
   type SnapPlaybackState,
+  TextOnMedia,
   Title,
-  WordsOnMedia,
 } from './itemParts'
 import { snapContentStyles } from './snapContentStyles'
 
@@ -44,7 +44,7 @@ export function SnapContentItemQuickStory({
       </>
     )
   }
-  const words = (
+  const text = (
     <>
       <Title>{title}</Title>
       <QuickStorySlateRenderer document={document} />
@@ -52,7 +52,7 @@ export function SnapContentItemQuickStory({
   )
   if (isLow && object?.__typename === 'Gallery') {
     const pictures = <Pictures gallery={object} />
-    return <WordsOnMedia media={<Inset>{pictures}</Inset>}>{words}</WordsOnMedia>
+    return <TextOnMedia media={<Inset>{pictures}</Inset>}>{text}</TextOnMedia>
   }
   return (
     <>
@@ -64,7 +64,7 @@ export function SnapContentItemQuickStory({
       >
         <Inset>
           {object?.__typename === 'Gallery' && <Pictures gallery={object} />}
-          {words}
+          {text}
           {object?.__typename === 'Media' && (
             <ImageRestriction shouldRestrict={isBlurred}>
               <QuickStoryPicture media={object} isBlurred={isBlurred} />

@@ -17,8 +17,8 @@ import {
   Inset,
   Pictures,
   type SnapPlaybackState,
+  TextOnMedia,
   Title,
-  WordsOnMedia,
 } from './itemParts'
 import { readSnapStory } from './readSnapStory'
 import { snapContentStyles } from './snapContentStyles'
@@ -80,7 +80,7 @@ export function SnapContentItemStory({
   }
   if (gallery) {
     const pictures = <Pictures gallery={gallery} isDisturbing={isDisturbing} />
-    if (isLow) return <WordsOnMedia media={<Inset>{pictures}</Inset>}>{title}</WordsOnMedia>
+    if (isLow) return <TextOnMedia media={<Inset>{pictures}</Inset>}>{title}</TextOnMedia>
     return (
       <Centred>
         <Inset>

@@ -16,8 +16,8 @@ import {
   Inset,
   opaqueShade,
   type SnapPlaybackState,
+  TextOnMedia,
   Title,
-  WordsOnMedia,
 } from './itemParts'
 import type { SnapObject } from './readSnapStory'
 import { SnapContentItemQuickStory } from './SnapContentItemQuickStory'
@@ -84,7 +84,7 @@ const square = [1, 1] as const
 function SnapContentItemAudioStory({ audio }: { audio: AudioStory }) {
   const cover = <Thumbnail src={audio.coverMedia?.externalURL} aspectRatio={square} />
   const title = <Title>{audio.title}</Title>
-  if (useIsLowWindow()) return <WordsOnMedia media={cover}>{title}</WordsOnMedia>
+  if (useIsLowWindow()) return <TextOnMedia media={cover}>{title}</TextOnMedia>
   return (
     <Centred style={styles.card}>
       <View>
@@ -107,10 +107,10 @@ function SnapContentItemTopic({ topic }: { topic: SimpleTopic }) {
   const description = <BodyText>{topic.description}</BodyText>
   if (useIsLowWindow()) {
     return (
-      <WordsOnMedia media={cover}>
+      <TextOnMedia media={cover}>
         {name}
         {description}
-      </WordsOnMedia>
+      </TextOnMedia>
     )
   }
   return (

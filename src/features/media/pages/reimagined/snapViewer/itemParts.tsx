@@ -67,13 +67,13 @@ export function BottomPanel({ isOpaque, children }: { isOpaque?: boolean; childr
   )
 }
 
-interface WordsOnMediaProps {
+interface TextOnMediaProps {
   media: ReactNode
   children: ReactNode
 }
 
-/** For low windows, where words above or below the picture would be outside the page. */
-export const WordsOnMedia = ({ media, children }: WordsOnMediaProps) => (
+/** For low windows, where a text above or below the picture would be outside the page. */
+export const TextOnMedia = ({ media, children }: TextOnMediaProps) => (
   <>
     <Centred>{media}</Centred>
     <BottomPanel isOpaque>{children}</BottomPanel>
