@@ -65,7 +65,7 @@ test('the current page returns to its place after the reader has left the app wi
     nativeEvent: { contentOffset: { y: 5 * 700 + 30 }, layoutMeasurement: { height: 700 } },
   })
   for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls)
-    if (event === 'change') act(() => listener('active'))
+    if (event === 'focus') act(() => listener('active'))
   expect(scrollTo).toHaveBeenLastCalledWith({ y: 5 * 700, animated: false })
   jest.useRealTimers()
 })

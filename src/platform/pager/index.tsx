@@ -82,15 +82,9 @@ function Pages<Page>({ frame, ref, ...props }: PagerProps<Page> & { frame: Windo
     // `onIndexChange` for them.
     if (from !== index) scrollToIndex(from !== undefined && Math.abs(from - index) === 1)
   }, [index])
-  useEffect(
-    () =>
-      appState.onChange(state => {
-        // A swipe from the bottom of the screen first moves the page, and then leaves the app. Android doesn't move the
-        // page back.
-        if (state === 'active') scrollToIndex(false)
-      }),
-    [],
-  )
+  // A swipe from the bottom of the screen first moves the page, and then leaves the app. Android doesn't move the page
+  // back. `onChange` isn't called if the reader only opens the list of recent apps and returns.
+  useEffect(() => appState.onFocus(() => scrollToIndex(false)), [])
 
   const snapTo = (pageIndex: number) => {
     clearTimeout(snapTimer.current)
