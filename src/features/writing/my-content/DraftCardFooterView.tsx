@@ -4,7 +4,7 @@ import type { SimpleDraft, StoryMini } from '@/core/data/types'
 import { useStackNavigation } from '@/navigation/routes'
 import { EventTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
-import { formatDate, NewsCardFooter } from '@/uikit'
+import { formatDate, NewsCardFooter, useRelativeTimeText } from '@/uikit'
 import { useFindLatestStoryPublicationSubmissionByDraftStoryIDQuery } from '../operations/FindLatestStoryPublicationSubmissionByDraftStoryIDQuery'
 import { DeleteDraftModal } from './DeleteDraftModal'
 
@@ -27,6 +27,7 @@ export function DraftCardFooterView({ draft, draftStatus }: Props) {
   })
   const status = draftStatus ?? data?.FindLatestStoryPublicationSubmissionByDraftStoryID?.status
   const changedAt = draft.updatedAt || draft.createdAt
+  const date = useRelativeTimeText(() => (changedAt ? formatDate(changedAt, 'd MMM yyyy') : ''))
 
   function handle(action: string) {
     if (action === 'DELETE') return setIsDeleting(true)
@@ -39,7 +40,7 @@ export function DraftCardFooterView({ draft, draftStatus }: Props) {
       <NewsCardFooter
         config={config}
         action={status === StoryPublicationSubmissionStatus.PENDING_REVIEW ? undefined : actions}
-        date={changedAt ? formatDate(changedAt, 'd MMM yyyy') : ''}
+        date={date}
         handler={handle}
       />
       {isDeleting && (

@@ -2,12 +2,15 @@ import { useState } from 'react'
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { useOpenPath } from '@/navigation/useOpenPath'
 import { CachedImage } from '@/platform/images'
-import { formatDate, Icon, Text } from '@/uikit'
+import { formatDate, Icon, Text, useRelativeTimeText } from '@/uikit'
 import type { VerticalVideoItem } from './verticalVideoItem'
 
 /** The author, title and description of a video. A tap expands the description. */
 export function VideoCaption({ item }: { item: VerticalVideoItem }) {
   const { author, title, description, date } = item
+  const age = useRelativeTimeText(() =>
+    formatDate(date, 'd MMM yyyy', { withAfterwardsCopyIfLessThanOneDay: true }),
+  )
   const openPath = useOpenPath()
   const [isUnfolded, setUnfolded] = useState(false)
   return (
@@ -39,7 +42,7 @@ export function VideoCaption({ item }: { item: VerticalVideoItem }) {
           {isUnfolded ? description : description.replace(/\s+/g, ' ')}
         </Text>
         <Text size="micro" color="gray30">
-          {formatDate(date, 'd MMM yyyy', { withAfterwardsCopyIfLessThanOneDay: true })}
+          {age}
         </Text>
       </Pressable>
     </View>
