@@ -22,6 +22,7 @@ export function useSlidePlayback({ path, isCurrent, isScreenVisible, onAction }:
   const [failedPath, setFailedPath] = useState<string>()
   const [isRefreshingURL, setRefreshingURL] = useState(false)
   const [attempt, setAttempt] = useState(0)
+  const [mayReplacePlayer, setMayReplacePlayer] = useState(false)
   const [position, setPosition] = useState(0)
   const wasPlaying = useRef(false)
   // A broken video gets only one new URL. Otherwise, if each response has a different URL, it would fetch new ones for
@@ -58,6 +59,7 @@ export function useSlidePlayback({ path, isCurrent, isScreenVisible, onAction }:
   const reload = () => {
     setFailedPath(undefined)
     setIsBuffering(true)
+    setPosition(0)
     setAttempt(before => before + 1)
   }
   // Retries the neighbours of the current video, too. They may have failed before the reader has seen them.
@@ -65,6 +67,16 @@ export function useSlidePlayback({ path, isCurrent, isScreenVisible, onAction }:
     mayRefreshURL.current = true
     reload()
   })
+
+  // Android takes the decoder of a paused video when another app needs it. The player then fails, sometimes only when the
+  // reader returns, and only a new one can play. So the first failure after each time out of sight is retried.
+  const isShown = isCurrent && isScreenVisible
+  const hasPlayerFailed = !isRefreshingURL && failedPath === path
+  if (!isShown && !mayReplacePlayer) setMayReplacePlayer(true)
+  if (isShown && mayReplacePlayer && hasPlayerFailed) {
+    setMayReplacePlayer(false)
+    reload()
+  }
 
   const videoProps: VideoProps = {
     ref: player,
@@ -101,7 +113,7 @@ export function useSlidePlayback({ path, isCurrent, isScreenVisible, onAction }:
     },
   }
 
-  const hasFailed = !isRefreshingURL && (!path || failedPath === path)
+  const hasFailed = (!path && !isRefreshingURL) || (hasPlayerFailed && !mayReplacePlayer)
   const isStopped = isPaused || (isInterrupted && !isBuffering)
   return {
     videoProps,
