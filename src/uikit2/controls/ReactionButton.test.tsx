@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
-import { DeviceEventEmitter, Text } from 'react-native'
+import { AccessibilityInfo, DeviceEventEmitter, Text } from 'react-native'
+import type { ReactTestInstance } from 'react-test-renderer'
 import { openSheets } from '@/platform/bottomSheet/openSheets'
 import { ReactionButton } from './ReactionButton'
 import { ReactionProvider } from './ReactionProvider'
@@ -63,6 +64,21 @@ it.each([
   close()
   expect(screen.queryByText('👍')).toBeNull()
   expect(onReact).not.toHaveBeenCalled()
+})
+
+it('moves the screen reader to the first reaction, and after the pick back to the button', () => {
+  jest.useFakeTimers()
+  const { sendAccessibilityEvent } = AccessibilityInfo
+  const getFocused = () =>
+    jest.mocked(sendAccessibilityEvent).mock.lastCall?.[0] as unknown as ReactTestInstance
+  const onReact = renderButton()
+  fireEvent.press(screen.getByText('trigger'))
+  act(() => void jest.runAllTimers())
+  // Android's click on the view that the screen reader has read.
+  act(() => getFocused().props.onClick({}))
+  expect(onReact.mock.calls).toEqual([[{ type: 'LIKE', count: 3 }]])
+  expect(getFocused().props.accessibilityLabel).toBe('Beri reaksi')
+  jest.useRealTimers()
 })
 
 it('shows the reaction of the reader only after the server has counted it', () => {

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react'
 import { View as NativeView, type StyleProp, type ViewStyle } from 'react-native'
+import { moveScreenReaderTo } from '@/platform/screenReader'
 import { BlackPortal } from '../primitives/portals'
 import type { TextSize } from '../primitives/textTables'
 import { View } from '../primitives/View'
@@ -44,6 +45,7 @@ export function ReactionButton({
 }: ReactionButtonProps) {
   const [open, setOpen] = useState(false)
   const anchorRef = useRef<NativeView>(null)
+  const buttonRef = useRef<NativeView>(null)
   const toggle = async () => {
     const isMissing = refetchReactions && Object.keys(reactions).length === 0
     if (!isMissing || (await refetchReactions())) setOpen(!open)
@@ -56,12 +58,15 @@ export function ReactionButton({
             anchorRef={anchorRef}
             offset={offset}
             popUpProps={{ reaction, reactions, size, onReact }}
-            onReactionHide={() => setOpen(false)}
+            onReactionHide={() => {
+              setOpen(false)
+              moveScreenReaderTo(buttonRef.current)
+            }}
           />
         </BlackPortal>
       )}
       <NativeView ref={anchorRef} collapsable={false} style={anchorStyle}>
-        <BaseButton accessibilityLabel="Beri reaksi" onClick={toggle}>
+        <BaseButton ref={buttonRef} accessibilityLabel="Beri reaksi" onClick={toggle}>
           <View flexDirection="row" flexAlignItems="center" position="relative" style={style}>
             {children}
           </View>

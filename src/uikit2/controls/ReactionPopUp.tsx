@@ -1,4 +1,10 @@
-import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native'
+import type { Ref } from 'react'
+import {
+  type View as NativeView,
+  type StyleProp,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native'
 import { useWindowSize } from '@/platform/window'
 import { Overlay } from '../primitives/Overlay'
 import { Text } from '../primitives/Text'
@@ -15,6 +21,7 @@ export interface ReactionPopUpProps {
   size?: TextSize
   onReact?: (pick: ReactionPick) => void
   onReactionHide?: () => void
+  firstItemRef?: Ref<NativeView>
   style?: StyleProp<ViewStyle>
 }
 
@@ -25,9 +32,11 @@ export function ReactionPopUp({
   size = 'regular',
   onReact,
   onReactionHide,
+  firstItemRef,
   style,
 }: ReactionPopUpProps) {
   const { scheme } = useTheme()
+  const firstType = Object.keys(reactions).find(type => reactions[type])
   const isNarrow = useWindowSize().width < 400
   return (
     <View
@@ -51,6 +60,7 @@ export function ReactionPopUp({
           entry && (
             <TouchableOpacity
               key={type}
+              ref={type === firstType ? firstItemRef : undefined}
               accessibilityRole="button"
               aria-selected={type === reaction}
               style={centred}

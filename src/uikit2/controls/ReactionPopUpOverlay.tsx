@@ -4,15 +4,19 @@ import Animated, { FadeIn } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { backButton } from '@/platform/backButton'
 import { openSheets } from '@/platform/bottomSheet/openSheets'
+import { moveScreenReaderTo } from '@/platform/screenReader'
 import { type Box, placePopUp } from './placePopUp'
 import { ReactionPopUp, type ReactionPopUpProps } from './ReactionPopUp'
 
 export interface ReactionPopUpOverlayProps {
   anchorRef: RefObject<NativeView | null>
   offset?: number
-  popUpProps: Omit<ReactionPopUpProps, 'style' | 'onReactionHide'>
+  popUpProps: Omit<ReactionPopUpProps, 'style' | 'onReactionHide' | 'firstItemRef'>
   onReactionHide: () => void
 }
+
+/** In milliseconds. */
+const FADE_TIME = 350
 
 /**
  * Covers the screen while the picker is open. A press beside the picker closes it, and so does the back button. Like a
@@ -34,6 +38,13 @@ export function ReactionPopUpOverlay({
   useEffect(() => openSheets.add({ close: () => close() }), [])
   useEffect(() => backButton.onPress(openSheets.closeTopmost), [])
 
+  // Android's screen reader would stay on the page behind the picker. It ignores views that are still invisible.
+  const firstItem = useRef<NativeView>(null)
+  useEffect(() => {
+    const timer = setTimeout(() => moveScreenReaderTo(firstItem.current), FADE_TIME)
+    return () => clearTimeout(timer)
+  }, [])
+
   const popUpPosition =
     layer && anchor && popUp
       ? placePopUp({
@@ -46,7 +57,7 @@ export function ReactionPopUpOverlay({
       : invisible
 
   return (
-    <Animated.View entering={FadeIn.duration(350)} style={layerStyle}>
+    <Animated.View entering={FadeIn.duration(FADE_TIME)} style={layerStyle}>
       <TouchableOpacity
         activeOpacity={1}
         style={layerStyle}
@@ -67,7 +78,11 @@ export function ReactionPopUpOverlay({
               setPopUp({ width: Math.trunc(layout.width), height: Math.trunc(layout.height) })
             }
           >
-            <ReactionPopUp {...popUpProps} onReactionHide={onReactionHide} />
+            <ReactionPopUp
+              {...popUpProps}
+              firstItemRef={firstItem}
+              onReactionHide={onReactionHide}
+            />
           </NativeView>
         </NativeView>
       </TouchableOpacity>
