@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
+import { isScreenReaderOn } from '@/platform/screenReader'
 import { colors } from '@/uikit2'
 
 interface Props {
@@ -31,8 +32,12 @@ function RunningBar({
   const [progress] = useState(() => new Animated.Value(0))
   const timeShown = useRef(0)
   const finish = useEffectEvent(onFinished)
+  // A screen reader needs more time to read an item and to reach its link. The button "Berikutnya" shows the next item.
+  const [isReadAloud, setReadAloud] = useState(false)
+  useEffect(() => void isScreenReaderOn().then(setReadAloud), [])
+  const isPaused = isPauseIndicator || isReadAloud
   useEffect(() => {
-    if (isPauseIndicator) return
+    if (isPaused) return
     const startedAt = Date.now()
     const animation = Animated.timing(progress, {
       toValue: 1,
@@ -45,7 +50,7 @@ function RunningBar({
       animation.stop()
       timeShown.current += Date.now() - startedAt
     }
-  }, [isPauseIndicator, progress])
+  }, [isPaused, progress])
   return <Animated.View style={[styles.bar, { transform: [{ scaleX: progress }] }]} />
 }
 
