@@ -35,9 +35,9 @@ function Page() {
 /** Reanimated's reactions run in later tasks. */
 const settle = () => act(() => jest.advanceTimersByTimeAsync(100))
 
-async function zoom({ props }: ReactTestInstance) {
+async function zoom({ props }: ReactTestInstance, scale = 2) {
   const [pinch] = props.gesture.toGestureArray()
-  act(() => fireGestureHandler(pinch, [{ scale: 1 }, { scale: 2 }]))
+  act(() => fireGestureHandler(pinch, [{ scale: 1 }, { scale }]))
   await settle()
 }
 
@@ -95,6 +95,18 @@ test('a zoomed picture is reset when the reader chooses another one, which can b
   expect(isSwipeable()).toBe(false)
   act(() => show(2))
   await settle()
+  expect(isSwipeable()).toBe(true)
+})
+
+test('a picture that a pinch has almost returned to its size can be swiped', async () => {
+  render(<Page />)
+  await settle()
+  const picture = () => screen.UNSAFE_getByProps({ url: images[1].url }).findByType(GestureDetector)
+  const isSwipeable = () => screen.UNSAFE_getByType(FlatList).props.scrollEnabled
+  await zoom(picture())
+  expect(isSwipeable()).toBe(false)
+  await zoom(picture(), 0.53)
+  await act(() => jest.advanceTimersByTimeAsync(500))
   expect(isSwipeable()).toBe(true)
 })
 

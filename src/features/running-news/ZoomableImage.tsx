@@ -24,6 +24,8 @@ interface Props {
 
 const MAX_SCALE = 4
 const DOUBLE_TAP_SCALE = 2
+/** A pinch that leaves the picture smaller than this returns it to its frame. */
+const MIN_SCALE = 1.15
 /** In pixels. Up to Android 8, many phones show nothing of a picture with a side of more than 4096. */
 const MAX_SIDE = 4000
 
@@ -62,6 +64,13 @@ export function ZoomableImage({ url, width, height, isCurrent, onClick, onZoomCh
     left.set(clamp(x, ((scale.get() - 1) * width) / 2))
     top.set(clamp(y, ((scale.get() - 1) * height) / 2))
   }
+  /** Also moves the picture to the middle. */
+  const zoomTo = (newScale: number) => {
+    'worklet'
+    scale.set(withTiming(newScale))
+    left.set(withTiming(0))
+    top.set(withTiming(0))
+  }
   const pinch = Gesture.Pinch()
     // On Android the list around the picture cancels a pinch that isn't active yet as soon as one finger has moved far
     // enough to scroll. So it becomes active when the second finger lands.
@@ -73,6 +82,10 @@ export function ZoomableImage({ url, width, height, isCurrent, onClick, onZoomCh
       scale.set(Math.min(Math.max(start.get().scale * event.scale, 1), MAX_SCALE))
       moveTo(left.get(), top.get())
     })
+    .onEnd(() => {
+      // It looks like the whole picture. But while it is larger than its frame, a swipe doesn't turn to the next one.
+      if (scale.get() < MIN_SCALE) zoomTo(1)
+    })
   const pan = Gesture.Pan()
     .enabled(isZoomed)
     .onStart(storeStart)
@@ -81,11 +94,7 @@ export function ZoomableImage({ url, width, height, isCurrent, onClick, onZoomCh
     })
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
-    .onEnd(() => {
-      scale.set(withTiming(scale.get() > 1 ? 1 : DOUBLE_TAP_SCALE))
-      left.set(withTiming(0))
-      top.set(withTiming(0))
-    })
+    .onEnd(() => zoomTo(scale.get() > 1 ? 1 : DOUBLE_TAP_SCALE))
   const tap = Gesture.Tap()
     .runOnJS(true)
     .onEnd((_event, hasSucceeded) => {
