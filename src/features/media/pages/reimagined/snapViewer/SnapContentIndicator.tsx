@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
-import { isScreenReaderOn } from '@/platform/screenReader'
 import { colors } from '@/uikit2'
 
 interface Props {
@@ -32,12 +31,8 @@ function RunningBar({
   const [progress] = useState(() => new Animated.Value(0))
   const timeShown = useRef(0)
   const finish = useEffectEvent(onFinished)
-  // A screen reader needs more time to read an item and to reach its link. The button "Berikutnya" shows the next item.
-  const [isReadAloud, setReadAloud] = useState(false)
-  useEffect(() => void isScreenReaderOn().then(setReadAloud), [])
-  const isPaused = isPauseIndicator || isReadAloud
   useEffect(() => {
-    if (isPaused) return
+    if (isPauseIndicator) return
     const startedAt = Date.now()
     const animation = Animated.timing(progress, {
       toValue: 1,
@@ -50,7 +45,7 @@ function RunningBar({
       animation.stop()
       timeShown.current += Date.now() - startedAt
     }
-  }, [isPaused, progress])
+  }, [isPauseIndicator, progress])
   return <Animated.View style={[styles.bar, { transform: [{ scaleX: progress }] }]} />
 }
 
