@@ -5,10 +5,11 @@ import type { Share, ShareResult } from './types'
 export * from './types'
 
 export const share: Share = {
-  async open(content) {
-    const result = await SystemShare.open({ ...content, failOnCancel: false })
-    return { isShared: !result.dismissedAction, target: result.message }
-  },
+  open: content =>
+    ignoreSecondTap(async () => {
+      const result = await SystemShare.open({ ...content, failOnCancel: false })
+      return { isShared: !result.dismissedAction, target: result.message }
+    }),
   openIn: (target, content) => single({ ...content, social: target as Social.Whatsapp }),
   openInstagramStory: ({ facebookAppId, ...story }) =>
     single({ ...story, appId: facebookAppId, social: Social.InstagramStories }),
@@ -21,7 +22,23 @@ export const share: Share = {
 
 type SingleOptions = Parameters<typeof SystemShare.shareSingle>[0]
 
-async function single(options: SingleOptions): Promise<ShareResult> {
-  const { success, message } = await SystemShare.shareSingle(options)
-  return success ? { isShared: true, target: message } : { isShared: false }
+const single = (options: SingleOptions) =>
+  ignoreSecondTap(async () => {
+    const { success, message } = await SystemShare.shareSingle(options)
+    return success ? { isShared: true, target: message } : { isShared: false }
+  })
+
+let isOpening = false
+
+/**
+ * A slow phone shows the share sheet or the other app long after the tap, so readers tap again. Android would open it
+ * twice.
+ */
+async function ignoreSecondTap(open: () => Promise<ShareResult>): Promise<ShareResult> {
+  if (isOpening) return { isShared: false }
+  isOpening = true
+  setTimeout(() => {
+    isOpening = false
+  }, 1000)
+  return open()
 }
