@@ -140,6 +140,21 @@ for (const [action, refresh] of [
   })
 }
 
+test('the home opens in the classic interface also if the phone’s storage is full', async ({
+  page,
+}) => {
+  await open(page, '/', classic)
+  const feed = page.getByTestId('pinned-premium-topics').first()
+  await expect(feed).toBeVisible()
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('', 'QuotaExceededError')
+    }
+  })
+  await page.reload()
+  await expect(feed).toBeVisible()
+})
+
 test('the channel tabs open the channels, and the tab bar returns to the feed', async ({
   page,
 }) => {

@@ -23,11 +23,18 @@ export async function getFeatureFlagValues(userAliasId?: string) {
       settings.RELEASE_STAGE === 'production' ? undefined : readPairs(overrides),
       userAliasId ?? 'user-alias-id-not-found',
     )
-    const usesInternalUpdates = flags.isActive(FeatureFlagConstant.CODEPUSH_INTERNAL_SERVER)
-    setString('internal_codepush', usesInternalUpdates ? '1' : '0')
+    storeUpdateServer(flags.isActive(FeatureFlagConstant.CODEPUSH_INTERNAL_SERVER))
     return flags
   } catch {
     return null
+  }
+}
+
+function storeUpdateServer(isInternal: boolean) {
+  try {
+    setString('internal_codepush', isInternal ? '1' : '0')
+  } catch {
+    // The phone's storage is full. The flags are valid all the same.
   }
 }
 

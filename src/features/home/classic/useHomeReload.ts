@@ -29,7 +29,13 @@ export function useHomeReload(onReload: () => void) {
       if (isOutdated(latestUpdatedTime)) reload()
     },
   })
-  useEffect(() => setString(STORAGE_KEY, latestUpdatedTime), [latestUpdatedTime])
+  useEffect(() => {
+    try {
+      setString(STORAGE_KEY, latestUpdatedTime)
+    } catch {
+      // The phone's storage is full. The page then reloads at the next start.
+    }
+  }, [latestUpdatedTime])
 
   return { ...lastReload, reload }
 }
