@@ -58,6 +58,17 @@ test('the search button stays on the screen when the phone is turned', async ({ 
   }
 })
 
+test('the search button stays beside navigation buttons at the side of the screen', async ({
+  page,
+}) => {
+  await open(page)
+  await page.setViewportSize({ width: 800, height: 360 })
+  const button = page.getByLabel('Cari', { exact: true })
+  await expect(button).toBeInViewport({ ratio: 1 })
+  await page.addStyleTag({ content: '#root { margin-right: 48px }' })
+  await expect.poll(async () => (await button.boundingBox())?.x).toBe(800 - 48 - 16 - 60)
+})
+
 test('a search button that was dragged away returns there when the phone is turned back', async ({
   page,
 }) => {

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useWidth } from '@/platform/useWidth'
 import { FloatingSearchBar } from './FloatingSearchBar'
 import { SearchFloatingButton } from './SearchFloatingButton'
 import { SearchFloatingProvider } from './SearchFloatingContext'
@@ -15,6 +16,7 @@ export default function FloatingSearchLayer({
   const bar = useRef<FloatingSearchBarHandle>(null)
   const openSheet = useRef<(() => void) | null>(null)
   const isMounted = useRef(false)
+  const [width, measuredView] = useWidth()
 
   useEffect(() => {
     isMounted.current = true
@@ -27,7 +29,7 @@ export default function FloatingSearchLayer({
   }, [saved, restoreOnFocus])
 
   return (
-    <View style={styles.layer}>
+    <View {...measuredView} style={styles.layer}>
       <SearchFloatingProvider
         value={{
           host,
@@ -55,6 +57,7 @@ export default function FloatingSearchLayer({
           ref={button}
           searchBarRef={bar}
           initialPosition={saved.current.position}
+          pageWidth={width}
         />
         <FloatingSearchBar
           ref={bar}

@@ -28,18 +28,21 @@ import type { FloatingSearchBarHandle, Position, SearchFloatingButtonHandle } fr
 interface Props {
   ref?: Ref<SearchFloatingButtonHandle>
   initialPosition?: Position
+  /** 0 until it is known. */
+  pageWidth: number
   searchBarRef: RefObject<FloatingSearchBarHandle | null>
 }
 
 /** The button that opens the search sheet. The reader can drag it away from content that it covers. */
-export function SearchFloatingButton({ ref, initialPosition, searchBarRef }: Props) {
+export function SearchFloatingButton(props: Props) {
+  const { ref, initialPosition, pageWidth, searchBarRef } = props
   const search = useSearchFloatingContext()
   const { bottomSheetRef } = useBottomSheetContext()
   const { getUrl } = useUikit()
   const [isShown, setShow] = useState(true)
   const [isFaded, setFaded] = useState(false)
   const opacity = useSharedValue(0)
-  const { drag, position, hasMoved } = useDrag(initialPosition, () => {
+  const { drag, position, hasMoved } = useDrag(initialPosition, pageWidth, () => {
     opacity.set(withTiming(1, { duration: 100 }))
   })
 
@@ -124,9 +127,11 @@ export function SearchFloatingButton({ ref, initialPosition, searchBarRef }: Pro
 }
 
 /** Lets the button be dragged. When it is released, it moves to the nearer side. */
-function useDrag(initialPosition: Position | undefined, onStart: () => void) {
+function useDrag(initialPosition: Position | undefined, pageWidth: number, onStart: () => void) {
   const { updatePosition } = useSearchFloatingContext()
-  const area = useWindowSize()
+  const screen = useWindowSize()
+  // In landscape the screen can include navigation buttons at the side, which aren't part of the page.
+  const area = { width: pageWidth || screen.width, height: screen.height }
   const insets = useSafeAreaInsets()
   const dragged = useRef(initialPosition)
   const place = (position: Position | undefined) =>
