@@ -1,6 +1,5 @@
 import { gql } from '@/core/data/gql'
 import { Query } from '@/core/data/Query'
-import { plainHook } from '@/core/data/queryHooks'
 import type {
   FindStoryFeedByPublisherID,
   FindStoryFeedByPublisherIDVariables,
@@ -32,5 +31,3 @@ export default class FindStoryFeedByPublisherIDQuery extends Query<
 > {
   static query = query
 }
-
-export const useFindStoryFeedByPublisherIDQuery = plainHook(FindStoryFeedByPublisherIDQuery)

@@ -1,3 +1,4 @@
+import { getUniqueEntries, usePagedFeed } from '@/core/data/paging/usePagedFeed'
 import { usePagedList } from '@/core/data/paging/usePagedList'
 import { useRefetchCachedList } from '@/core/data/paging/useRefetchCachedList'
 import { mergingHook } from '@/core/data/queryHooks'
@@ -5,7 +6,7 @@ import type { CursorInfo } from '@/core/data/types'
 import { useFindStoryFeedByAuthorIDQuery } from '@/features/writing/operations/FindStoryFeedByAuthorIDQuery'
 import { useOnPageReturn } from '@/navigation/useOnPageReturn'
 import FindAllObjectsLikedByUserIDQuery from '../../operations/FindAllObjectsLikedByUserIDQuery'
-import { useFindStoryFeedByPublisherIDQuery } from '../../operations/FindStoryFeedByPublisherIDQuery'
+import FindStoryFeedByPublisherIDQuery from '../../operations/FindStoryFeedByPublisherIDQuery'
 import { useOwnComments } from '../../useOwnComments'
 import type { FeedKind } from './profileTabs'
 
@@ -23,14 +24,14 @@ const whileCursor = { getNextCursor: ({ nextCursor }: CursorInfo) => nextCursor 
 /** The stories of a publisher or of another user. */
 export function usePublisherStoryFeedHandler(profileId: string, isPublisher: boolean) {
   const firstPage = { size, cursorType: 'BEFORE' } as const
-  const ofPublisher = usePagedList(
-    useFindStoryFeedByPublisherIDQuery({
-      variables: { publisherID: profileId, ...firstPage },
-      ...fetchIf(isPublisher),
-    }),
-    'FindStoryFeedByPublisherID',
-    whileCursor,
-  )
+  // Publishers have thousands of stories. `usePagedList` would write all loaded ones to the cache again with each page.
+  const ofPublisher = usePagedFeed(FindStoryFeedByPublisherIDQuery, {
+    variables: { publisherID: profileId, ...firstPage },
+    getPage: data => data.FindStoryFeedByPublisherID,
+    fetchPolicy: 'cache-first',
+    skip: !isPublisher,
+    ...whileCursor,
+  })
   const ofUser = usePagedList(
     useFindStoryFeedByAuthorIDQuery({
       variables: { authorID: profileId, ...firstPage },
@@ -39,7 +40,14 @@ export function usePublisherStoryFeedHandler(profileId: string, isPublisher: boo
     'FindStoryFeedByAuthorID',
     whileCursor,
   )
-  const list = isPublisher ? ofPublisher : ofUser
+  const list = isPublisher
+    ? {
+        ...ofPublisher,
+        edges: getUniqueEntries(ofPublisher.entries).map(({ entry }) => entry),
+        refetch: ofPublisher.refresh,
+        refetchAllPages: ofPublisher.refresh,
+      }
+    : ofUser
   useRefetchCachedList(list, profileId)
   return list
 }

@@ -1,10 +1,11 @@
 import { usePagedList } from '@/core/data/paging/usePagedList'
 import { useRefetchCachedList } from '@/core/data/paging/useRefetchCachedList'
 import { refetchSources } from '@/core/data/refetchSources'
+import { toContents, useCardFeed } from '@/features/home/reimagined/composers/useCardFeed'
 import { useFindStoryFeedByAuthorIDQuery } from '@/features/writing/operations/FindStoryFeedByAuthorIDQuery'
 import { useOnPageReturn } from '@/navigation/useOnPageReturn'
 import { useFindCurrentUserReactionsQuery } from '../../operations/FindCurrentUserReactionsQuery'
-import { useFindStoryFeedByPublisherIDQuery } from '../../operations/FindStoryFeedByPublisherIDQuery'
+import FindStoryFeedByPublisherIDQuery from '../../operations/FindStoryFeedByPublisherIDQuery'
 import { useOwnComments } from '../../useOwnComments'
 import { composeProfileSections, ownTabs } from './composeProfileSections'
 import { useFetchProfileDataFromAuthorSlug } from './useFetchProfileDataFromAuthorSlug'
@@ -32,13 +33,18 @@ export function useComposeProfileDetail() {
     }),
     'FindStoryFeedByAuthorID',
   )
-  const publisherStories = usePagedList(
-    useFindStoryFeedByPublisherIDQuery({
-      variables: { publisherID: id, ...firstPage },
-      ...fetchOnlyFor('publisher'),
-    }),
-    'FindStoryFeedByPublisherID',
-  )
+  // Publishers have thousands of stories. `usePagedList` would write all loaded ones to the cache again with each page.
+  const { entries, ...publisherFeed } = useCardFeed(FindStoryFeedByPublisherIDQuery, {
+    variables: { publisherID: id, ...firstPage },
+    getPage: data => toContents(data.FindStoryFeedByPublisherID),
+    fetchPolicy: 'cache-first',
+    ...fetchOnlyFor('publisher'),
+  })
+  const publisherStories = {
+    ...publisherFeed,
+    edges: entries.flatMap(({ object }) => object ?? []),
+    refetchAllPages: publisherFeed.refetch,
+  }
   const comments = useOwnComments(id, { size, ...fetchOnlyFor('self-comment') })
   const reactions = usePagedList(
     useFindCurrentUserReactionsQuery({

@@ -1,0 +1,52 @@
+import { ApolloProvider } from '@apollo/client/react'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { mockClient } from '@/testing/mockClient'
+import { usePublisherStoryFeedHandler } from './classic/feedHandlers'
+import { useComposeProfileDetail } from './reimagined/useComposeProfileDetail'
+
+jest.mock('@/navigation/useOnPageReturn', () => ({ useOnPageReturn() {} }))
+jest.mock('@/navigation/routes', () => ({ useRouteParams: () => ({ author: 'kabar' }) }))
+
+type Feed = { edges: unknown[]; loading: boolean; fetchMore: () => void }
+
+const useDefaultFeed = () => {
+  const { sectionData, ...feed } = useComposeProfileDetail()
+  return { ...feed, edges: sectionData.filter(({ value }) => Object(value).__typename === 'Story') }
+}
+const useClassicFeed = () => usePublisherStoryFeedHandler('p1', true)
+
+test.each<[string, () => Feed]>([
+  ['default', useDefaultFeed],
+  ['classic', useClassicFeed],
+])(
+  'only the first page of a publisher’s stories is written to the cache (%s)',
+  async (_name, useFeed) => {
+    const { client, cache } = mockClient({
+      findCurrentUser: { FindCurrentUser: null },
+      findProfileBySlug: {
+        FindProfileBySlug: { __typename: 'Publisher', id: 'p1', slug: 'kabar' },
+      },
+      findStoryFeedByPublisherID({ cursor }) {
+        const page = Number(cursor ?? 1)
+        return {
+          FindStoryFeedByPublisherID: {
+            edges: [1, 2].map(index => ({ __typename: 'Story', id: `${page}-${index}` })),
+            cursorInfo: { hasMore: true, nextCursor: String(page + 1) },
+          },
+        }
+      },
+    })
+    const wrapper = ({ children }: { children: ReactNode }) => (
+      <ApolloProvider client={client}>{children}</ApolloProvider>
+    )
+    const { result } = renderHook(useFeed, { wrapper })
+    for (const count of [2, 4]) {
+      await waitFor(() => expect(result.current.edges).toHaveLength(count))
+      await waitFor(() => expect(result.current.loading).toBe(false))
+      await act(async () => result.current.fetchMore())
+    }
+    const cachedIDs = JSON.stringify(cache.extract()).match(/\d-\d/g)
+    expect(cachedIDs).toEqual(['1-1', '1-2'])
+  },
+)
