@@ -286,6 +286,24 @@ test.describe('an Android keyboard', () => {
     )
     await expect(page.locator('h1')).toHaveText(words(16))
   })
+
+  for (const [kind, data] of [
+    ['formatted', { 'text/html': '<p>satu</p><p>dua</p>' }],
+    ['plain', { 'text/plain': 'satu\ndua' }],
+  ] as const) {
+    test(`goes on after ${kind} paragraphs that are pasted behind its word`, async ({ page }) => {
+      const editor = await openEditorPage(page, [title(), line('XY')])
+      const keyboard = await page.context().newCDPSession(page)
+      await editor.select('XY', 1)
+      const composition = { text: 'a', selectionStart: 1, selectionEnd: 1 }
+      await keyboard.send('Input.imeSetComposition', composition)
+      await editor.expectStory(TITLE, 'paragraph(XaY)')
+      await editor.paste(data)
+      await editor.expectStory(TITLE, 'paragraph(Xasatu)', 'paragraph(duaY)')
+      await keyboard.send('Input.insertText', { text: 'b' })
+      await editor.expectStory(TITLE, 'paragraph(Xasatu)', 'paragraph(duabY)')
+    })
+  }
 })
 
 test('formats toggle over a selection, and undo stops at the loaded draft', async ({ page }) => {
@@ -488,7 +506,7 @@ test('pasting a picture without text keeps the selected text', async ({ page }) 
   const editor = await openEditorPage(page, [title(), line('XY')])
   await editor.select('XY', 0)
   await page.keyboard.press('Shift+End')
-  await editor.paste({})
+  await editor.paste({ 'image/png': 'gambar' })
   await page.keyboard.press('ArrowRight')
   await page.keyboard.type('Z')
   await editor.expectStory(TITLE, 'paragraph(XYZ)')

@@ -65,13 +65,18 @@ export async function openEditorPage(page: Page, value: EditingElement[], theme 
       await expect.poll(trySelecting, { intervals: [0] }).toBe(true)
     },
 
-    paste: (data: Record<string, string>) =>
-      page.getByRole('textbox').evaluate((field, data) => {
-        const dataTransfer = new DataTransfer()
-        for (const [type, text] of Object.entries(data)) dataTransfer.setData(type, text)
-        const init = { inputType: 'insertFromPaste', dataTransfer, bubbles: true, cancelable: true }
-        field.dispatchEvent(new InputEvent('beforeinput', init))
-      }, data),
+    async paste(data: Record<string, string>) {
+      await page.evaluate(data => {
+        const copy = (event: ClipboardEvent) => {
+          for (const [type, text] of Object.entries(data)) event.clipboardData?.setData(type, text)
+          event.preventDefault()
+          event.stopPropagation()
+        }
+        window.addEventListener('copy', copy, { capture: true, once: true })
+      }, data)
+      await page.keyboard.press('Control+c')
+      await page.keyboard.press('Control+v')
+    },
   }
 }
 

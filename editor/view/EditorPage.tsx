@@ -1,4 +1,4 @@
-import { type MouseEvent, memo, useEffect } from 'react'
+import { type ClipboardEvent, type MouseEvent, memo, useEffect } from 'react'
 import { Editor, Transforms } from 'slate'
 import {
   Editable,
@@ -65,10 +65,26 @@ const StoryText = memo(({ editor, isLocked }: { editor: StoryEditor; isLocked: b
       renderElement={renderElement}
       renderLeaf={renderLeaf}
       onDOMBeforeInput={formatFromKeyboard}
+      onPaste={paste}
       scrollSelectionIntoView={scrollToCaret}
     />
   )
 })
+
+/**
+ * On Android Slate lets the browser insert formatted text, and removes it before React renders. That fails if the browser
+ * has split a line for several paragraphs, and React crashes. So Slate gets the same events here, but the browser inserts
+ * nothing.
+ */
+function paste(event: ClipboardEvent) {
+  event.preventDefault()
+  const { target, clipboardData: dataTransfer } = event
+  // On Android Slate inserts the text at the `input` event. After the `paste` event `clipboardData` is empty.
+  for (const type of ['beforeinput', 'input']) {
+    const init = { inputType: 'insertFromPaste', dataTransfer, bubbles: true, cancelable: true }
+    target.dispatchEvent(new InputEvent(type, init))
+  }
+}
 
 const keyboardMarks: Record<string, 'bold' | 'italic' | 'underline' | undefined> = {
   formatBold: 'bold',
