@@ -304,6 +304,16 @@ test.describe('an Android keyboard', () => {
       await editor.expectStory(TITLE, 'paragraph(Xasatu)', 'paragraph(duabY)')
     })
   }
+
+  test('suggests a copied URL, which becomes a card', async ({ page }) => {
+    const editor = await openEditorPage(page, [title(), line('')])
+    const keyboard = await page.context().newCDPSession(page)
+    await editor.select('', 0)
+    await keyboard.send('Input.insertText', { text: 'https://berita.example/a' })
+    await editor.expectStory(TITLE, 'external_url()', 'paragraph()')
+    await keyboard.send('Input.insertText', { text: 'isi' })
+    await editor.expectStory(TITLE, 'external_url()', 'paragraph(isi)')
+  })
 })
 
 test('formats toggle over a selection, and undo stops at the loaded draft', async ({ page }) => {

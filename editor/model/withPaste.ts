@@ -29,7 +29,7 @@ export interface PasteOptions {
 const FRAGMENT = 'application/x-slate-fragment'
 
 export function withPaste(editor: Editor & ReactEditor, { onURLPasted }: PasteOptions) {
-  const { setFragmentData } = editor
+  const { setFragmentData, insertText } = editor
   // Any web site can put blocks in Slate's format on the clipboard. So only blocks that were copied in this editor are
   // trusted.
   let copied: { code: string; blocks: EditingNode[] } | undefined
@@ -55,15 +55,18 @@ export function withPaste(editor: Editor & ReactEditor, { onURLPasted }: PasteOp
     // If only a picture was copied, there is nothing to paste. Without this the selected text would be deleted.
     if (pasted.length === 0) return
     if (Range.isExpanded(editor.selection)) Transforms.delete(editor)
-    if (
-      !ownBlocks &&
-      /^https?:\/\/\S+$/i.test(text.trim()) &&
-      isEmptyLine(getCurrentBlock(editor)?.[0])
-    ) {
-      return onURLPasted(text.trim())
-    }
+    if (!ownBlocks && isURLForEmptyLine(text)) return onURLPasted(text.trim())
     insertBlocks(editor, pasted)
   }
+
+  // Android keyboards suggest a copied URL, and insert it without a `paste` event. A typed URL arrives letter by letter.
+  editor.insertText = (text, options) => {
+    if (!options?.at && isURLForEmptyLine(text)) return onURLPasted(text.trim())
+    insertText(text, options)
+  }
+
+  const isURLForEmptyLine = (text: string) =>
+    /^https?:\/\/\S+$/i.test(text.trim()) && isEmptyLine(getCurrentBlock(editor)?.[0])
 }
 
 const toParagraphs = (text: string): EditingElement[] =>
