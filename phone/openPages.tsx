@@ -11,6 +11,7 @@ import { type Interface, type Page, pages } from './pages'
 import { takeProblems } from './problems'
 import { height, width } from './screenSize'
 import { inspectStatusBar } from './statusBar'
+import { inspectTouchAreas } from './touchAreas'
 import { inspectViews, layOutNewViews, measures } from './views'
 
 const MAX_ATTEMPTS = 200
@@ -103,6 +104,7 @@ async function waitForRequests() {
   inspectViews()
   await inspectLayout()
   inspectStatusBar()
+  inspectTouchAreas()
 }
 
 /** The limit is a number of attempts, not a time, so that a busy machine makes no test fail. */

@@ -121,6 +121,7 @@ export interface RenderedNode {
     accessibilityLabel?: string
     accessibilityElementsHidden?: boolean
     accessibilityRole?: string
+    hitSlop?: number | object
     onClick?: unknown
     numberOfLines?: number
     onLayout?: (event: object) => void

@@ -1,6 +1,6 @@
 import { Keyboard, Pressable, TouchableOpacity, View } from 'react-native'
 import { useTranslation } from '@/shell/texts'
-import { FormInput, Icon, useTheme } from '@/uikit'
+import { FormInput, Icon, TouchMargin, useTheme } from '@/uikit'
 
 interface Props {
   value: string
@@ -52,6 +52,7 @@ export function SearchBar({
             onPress={() => change('')}
           >
             <Icon name="x-circle" tintColor="secondary" />
+            <TouchMargin x={12} y={12} />
           </TouchableOpacity>
         ) : undefined
       }
