@@ -5,7 +5,7 @@ import { isText } from './views'
 /** In points. Fingers often miss a smaller control. */
 const MIN_SIZE = 28
 
-/** Reports buttons with only an icon that are large enough for a mouse, but not for a finger. */
+/** Reports sliders, and buttons with only an icon, that are large enough for a mouse, but not for a finger. */
 export const inspectTouchAreas = () =>
   layOut(boxes => {
     for (const problem of boxes.flatMap(findSmallControls)) reportProblem(problem)
@@ -16,7 +16,7 @@ function findSmallControls(box: Box): string[] {
   const { accessible, accessibilityLabel, accessibilityRole, onClick } = rendered.props
   if (isHidden(box)) return []
   const isIconButton = accessible && onClick && accessibilityRole === 'button' && !hasText(box)
-  if (!isIconButton) return children.flatMap(findSmallControls)
+  if (!isIconButton && !/Slider/.test(rendered.type)) return children.flatMap(findSmallControls)
   const name = accessibilityLabel ?? JSON.stringify(rendered).match(/[^/"]+\.(webp|png)/)?.[0]
   return getTouchSize(box) < MIN_SIZE ? [`Fingers miss "${name}", which is too small`] : []
 }

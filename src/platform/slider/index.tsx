@@ -1,6 +1,6 @@
 import SystemSlider from '@react-native-community/slider'
 import { useRef } from 'react'
-import { Platform } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
 import type { SliderProps } from './types'
 
 export * from './types'
@@ -33,7 +33,7 @@ export function Slider(props: SliderProps) {
         isDragged.current = false
         props.onEnd?.(value)
       }}
-      style={{ marginHorizontal: margin(props.hasSideSpace) }}
+      style={[styles.box, { marginHorizontal: margin(props.hasSideSpace) }]}
     />
   )
 }
@@ -46,3 +46,9 @@ function margin(hasSideSpace = false) {
   if (Platform.OS === 'ios') return hasSideSpace ? 12 : 0
   return hasSideSpace ? 0 : -15
 }
+
+const styles = StyleSheet.create({
+  // Android's slider is only as high as its thumb, which fingers often miss, and ignores a height of its own. In a row
+  // it becomes as high as this box.
+  box: { flexDirection: 'row', height: 40 },
+})
