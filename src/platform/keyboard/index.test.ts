@@ -1,4 +1,5 @@
 import { DeviceEventEmitter as mockEmitter } from 'react-native'
+import { appState } from '../appState'
 
 jest.mock('react-native-keyboard-controller', () => ({ KeyboardEvents: mockEmitter }))
 const { onKeyboardClose } = jest.requireActual<typeof import('.')>('./index')
@@ -17,5 +18,18 @@ test.each([
   expect(listener).toHaveBeenCalledTimes(callsAtOnce)
   jest.runAllTimers()
   expect(listener).toHaveBeenCalledTimes(calls)
+  stop()
+})
+
+test('a keyboard that was open when the reader left the app isn’t reported at their return', () => {
+  const onChange = jest.spyOn(appState, 'onChange')
+  const listener = jest.fn()
+  const stop = onKeyboardClose(listener)
+  onChange.mock.lastCall?.[0]('background')
+  mockEmitter.emit('keyboardDidHide')
+  // Timers don't run in the background, so they run out after the app is active again.
+  onChange.mock.lastCall?.[0]('active')
+  jest.runAllTimers()
+  expect(listener).not.toHaveBeenCalled()
   stop()
 })

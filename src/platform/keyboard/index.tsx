@@ -6,6 +6,7 @@ import {
   KeyboardEvents,
   KeyboardProvider,
 } from 'react-native-keyboard-controller'
+import { appState } from '../appState'
 import type { KeyboardAvoidingPageProps } from './types'
 
 /** Wraps the whole app once. Provides the keyboard's height to every `KeyboardAvoidingPage`, also to those in modals. */
@@ -40,7 +41,11 @@ export function onKeyboardClose(listener: () => void) {
     }),
     Keyboard.addListener('keyboardDidShow', () => clearTimeout(timer)),
   ]
+  // It isn't animated either when the reader leaves the app, and Android opens the keyboard again when they return. The
+  // timer pauses in the background. Without this it would run out at their return, and a search would lose its text.
+  const stopFollowing = appState.onChange(() => clearTimeout(timer))
   return () => {
+    stopFollowing()
     clearTimeout(timer)
     for (const subscription of subscriptions) subscription.remove()
   }
