@@ -21,15 +21,17 @@ test.each([
   stop()
 })
 
-test('a keyboard that was open when the reader left the app isn’t reported at their return', () => {
-  const onChange = jest.spyOn(appState, 'onChange')
-  const listener = jest.fn()
-  const stop = onKeyboardClose(listener)
-  onChange.mock.lastCall?.[0]('background')
-  mockEmitter.emit('keyboardDidHide')
-  // Timers don't run in the background, so they run out after the app is active again.
-  onChange.mock.lastCall?.[0]('active')
-  jest.runAllTimers()
-  expect(listener).not.toHaveBeenCalled()
-  stop()
-})
+test.each(['before', 'after'])(
+  'a keyboard that closes just %s the reader leaves the app isn’t reported',
+  order => {
+    const onBlur = jest.spyOn(appState, 'onBlur')
+    const listener = jest.fn()
+    const stop = onKeyboardClose(listener)
+    if (order === 'before') mockEmitter.emit('keyboardDidHide')
+    onBlur.mock.lastCall?.[0]()
+    if (order === 'after') mockEmitter.emit('keyboardDidHide')
+    jest.runAllTimers()
+    expect(listener).not.toHaveBeenCalled()
+    stop()
+  },
+)

@@ -29,6 +29,7 @@ export const openKeyboard = () => KeyboardController.setFocusTo('current')
  */
 export function onKeyboardClose(listener: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined
+  let hasLeftApp = false
   const subscriptions = [
     // Android animates a keyboard that is closed, but not one that is replaced.
     KeyboardEvents.addListener('keyboardWillHide', () => {
@@ -37,17 +38,25 @@ export function onKeyboardClose(listener: () => void) {
     }),
     // In a split screen or a floating window it animates neither. There the next keyboard has two seconds to open.
     Keyboard.addListener('keyboardDidHide', () => {
-      timer = setTimeout(listener, 2000)
+      if (!hasLeftApp) timer = setTimeout(listener, 2000)
     }),
     Keyboard.addListener('keyboardDidShow', () => clearTimeout(timer)),
   ]
-  // It isn't animated either when the reader leaves the app, and Android opens the keyboard again when they return. The
-  // timer pauses in the background. Without this it would run out at their return, and a search would lose its text.
-  const stopFollowing = appState.onChange(() => clearTimeout(timer))
+  // When the reader leaves the app, Android closes the keyboard without an animation, too, and opens it again when they
+  // return. The field must keep the focus, because a search that loses it also loses its text.
+  const unsubscribers = [
+    appState.onBlur(() => {
+      hasLeftApp = true
+      clearTimeout(timer)
+    }),
+    appState.onFocus(() => {
+      hasLeftApp = false
+    }),
+  ]
   return () => {
-    stopFollowing()
     clearTimeout(timer)
     for (const subscription of subscriptions) subscription.remove()
+    for (const unsubscribe of unsubscribers) unsubscribe()
   }
 }
 
