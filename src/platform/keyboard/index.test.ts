@@ -21,17 +21,21 @@ test.each([
   stop()
 })
 
-test.each(['before', 'after'])(
-  'a keyboard that closes just %s the reader leaves the app isn’t reported',
-  order => {
-    const onBlur = jest.spyOn(appState, 'onBlur')
-    const listener = jest.fn()
-    const stop = onKeyboardClose(listener)
-    if (order === 'before') mockEmitter.emit('keyboardDidHide')
-    onBlur.mock.lastCall?.[0]()
-    if (order === 'after') mockEmitter.emit('keyboardDidHide')
-    jest.runAllTimers()
-    expect(listener).not.toHaveBeenCalled()
-    stop()
-  },
-)
+test.each([
+  ['isn’t reported if it opens again at their return', true, 0],
+  ['is reported if it stays closed, as after a dialog', false, 1],
+])('a keyboard that closes because the reader leaves the window %s', (_name, opensAgain, calls) => {
+  const onBlur = jest.spyOn(appState, 'onBlur')
+  const onFocus = jest.spyOn(appState, 'onFocus')
+  const listener = jest.fn()
+  const stop = onKeyboardClose(listener)
+  onBlur.mock.lastCall?.[0]()
+  mockEmitter.emit('keyboardDidHide')
+  jest.runAllTimers()
+  expect(listener).not.toHaveBeenCalled()
+  onFocus.mock.lastCall?.[0]()
+  if (opensAgain) mockEmitter.emit('keyboardDidShow')
+  jest.runAllTimers()
+  expect(listener).toHaveBeenCalledTimes(calls)
+  stop()
+})

@@ -29,29 +29,28 @@ export const openKeyboard = () => KeyboardController.setFocusTo('current')
  */
 export function onKeyboardClose(listener: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined
-  let hasLeftApp = false
+  const state = { isHidden: false, hasWindowFocus: true }
+  // In a split screen or a floating window, Android doesn't animate a keyboard that is closed. There the next keyboard has
+  // two seconds to open. They only count while the window has the focus: when the reader looks at another app, the
+  // keyboard closes, too, but opens again at their return. Without this a search would lose its text.
+  const update = (change: Partial<typeof state>) => {
+    Object.assign(state, change)
+    clearTimeout(timer)
+    if (state.isHidden && state.hasWindowFocus) timer = setTimeout(close, 2000)
+  }
+  const close = () => {
+    update({ isHidden: false })
+    listener()
+  }
   const subscriptions = [
     // Android animates a keyboard that is closed, but not one that is replaced.
-    KeyboardEvents.addListener('keyboardWillHide', () => {
-      clearTimeout(timer)
-      listener()
-    }),
-    // In a split screen or a floating window it animates neither. There the next keyboard has two seconds to open.
-    Keyboard.addListener('keyboardDidHide', () => {
-      if (!hasLeftApp) timer = setTimeout(listener, 2000)
-    }),
-    Keyboard.addListener('keyboardDidShow', () => clearTimeout(timer)),
+    KeyboardEvents.addListener('keyboardWillHide', close),
+    Keyboard.addListener('keyboardDidHide', () => update({ isHidden: true })),
+    Keyboard.addListener('keyboardDidShow', () => update({ isHidden: false })),
   ]
-  // When the reader leaves the app, Android closes the keyboard without an animation, too, and opens it again when they
-  // return. The field must keep the focus, because a search that loses it also loses its text.
   const unsubscribers = [
-    appState.onBlur(() => {
-      hasLeftApp = true
-      clearTimeout(timer)
-    }),
-    appState.onFocus(() => {
-      hasLeftApp = false
-    }),
+    appState.onBlur(() => update({ hasWindowFocus: false })),
+    appState.onFocus(() => update({ hasWindowFocus: true })),
   ]
   return () => {
     clearTimeout(timer)
