@@ -133,11 +133,12 @@ export function allNodes({ lead, collection, related, videoStory }) {
     }),
     voidBlock('collection', { collection }),
     voidBlock('table', {
-      headers: ['Kota', 'Suhu', 'Hujan'],
+      // M, S and K: won, drawn and lost.
+      headers: ['Klub', 'M', 'S', 'K', 'GM', 'Berikutnya'],
       data: [
-        ['Yogyakarta', '31°', 'Sore'],
-        ['Kupang', '34°', 'Tidak'],
-        ['Padang', '29°', 'Pagi dan sore'],
+        ['Bahari United', 5, 1, 0, 14, 'Nusa Raya'],
+        ['Persada Lereng', 4, 1, 1, 9, 'Tirta Kencana'],
+        ['Nusa Raya', 3, 2, 1, 8, 'Bahari United'],
       ],
     }),
     voidBlock('faq', {

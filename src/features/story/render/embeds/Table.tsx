@@ -8,6 +8,11 @@ import { Button, Text, useTheme, View } from '@/uikit'
 const PAGE_SIZE = 10
 /** The column width per letter, in points. It fits a wide letter and leaves space for the cell's padding. */
 const LETTER_WIDTH = 20
+/**
+ * The width of a column with only one or two letters, as in the table of a league. 20 or 40 points would be too narrow
+ * for them beside the padding, and Android cuts off what is wider than its `Text`.
+ */
+const MIN_WIDTH = 54
 
 interface Props {
   headers: readonly string[]
@@ -71,7 +76,7 @@ function getColumnWidths(rows: readonly (readonly string[])[]) {
   for (const cells of rows) {
     cells.forEach((cell, column) => {
       for (const { length } of cell.split(' ')) {
-        widths[column] = Math.max(widths[column] ?? 0, length * LETTER_WIDTH)
+        widths[column] = Math.max(widths[column] ?? MIN_WIDTH, length * LETTER_WIDTH)
       }
     })
   }
