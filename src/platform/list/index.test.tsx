@@ -135,3 +135,13 @@ test('a row that reports its size after a refresh has removed it doesn’t end t
   expect(getShown()).toBe('A')
   act(() => onLayout({ nativeEvent: { layout: { width: 400, height: 50 } } }))
 })
+
+test('the rows stay in their native parent when the list is scrolled from its top', async () => {
+  await open('ab')
+  let container = screen.getByText('A')
+  // Only the rows' container has a fixed height.
+  while (!container.props.style?.height && container.parent) container = container.parent
+  // A plain container only exists on Android while the list has `maintainVisibleContentPosition`, which `FeedListView`
+  // sets below the top. When the rows move, the screen reader loses its place and goes on at the top of the screen.
+  expect(container.props.collapsable).toBe(false)
+})
