@@ -1,6 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { DeviceEventEmitter, TextInput } from 'react-native'
+import { useReducedMotion } from 'react-native-reanimated'
 import { appState } from '@/platform/appState'
 import { backButton } from '@/platform/backButton'
 import * as keyboard from '@/platform/keyboard'
@@ -11,6 +12,12 @@ const mockNavigate = jest.fn()
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ navigate: mockNavigate }),
+}))
+
+jest.mock('react-native-reanimated', () => ({
+  __esModule: true,
+  ...jest.requireActual('react-native-reanimated'),
+  useReducedMotion: jest.fn(),
 }))
 
 const onBlur = jest.fn()
@@ -61,6 +68,18 @@ test('topics are fetched after a pause in typing, from two letters on', async ()
   await advanceTime(400)
   expect(getQueries()).toEqual(['xx'])
   expect(screen.queryByText('Kopi Gayo')).toBeNull()
+})
+
+test.each([
+  ['changes its size with an animation', false, true],
+  ['changes its size at once if the phone shows no animations', true, false],
+])('the box with the topics %s', async (_name, isMotionReduced, isAnimated) => {
+  jest.mocked(useReducedMotion).mockReturnValue(isMotionReduced)
+  renderSearchBar()
+  fireEvent.changeText(field(), 'kop')
+  await advanceTime(400)
+  const animated = screen.UNSAFE_root.findAll(({ props }) => props.layout)
+  expect(animated.length > 0).toBe(isAnimated)
 })
 
 test('a press on a topic searches for its name', async () => {

@@ -1,6 +1,11 @@
 import { useEffect, useState } from 'react'
 import type { ViewStyle } from 'react-native'
-import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated'
+import Animated, {
+  FadeIn,
+  FadeOut,
+  LinearTransition,
+  useReducedMotion,
+} from 'react-native-reanimated'
 import { keepFocus } from '@/platform/textField'
 import { BaseButton, LoadMoreView, Text, View } from '@/uikit2'
 import { useSearchAllTopicsV2Query } from '../../operations/SearchAllTopicsV2Query'
@@ -16,6 +21,7 @@ interface Props {
 export function SearchSuggestion({ visible, value, onSelect }: Props) {
   const query = useDebounced(value.trim(), 300)
   const isEnabled = visible && query.length >= 2
+  const isMotionReduced = useReducedMotion()
   const { data, loading } = useSearchAllTopicsV2Query({
     variables: { query, cursor: '1', cursorType: 'PAGE', size: 5 },
     fetchPolicy: 'network-only',
@@ -29,7 +35,9 @@ export function SearchSuggestion({ visible, value, onSelect }: Props) {
     <Animated.View
       entering={FadeIn.duration(150)}
       exiting={FadeOut.duration(150)}
-      layout={LinearTransition.duration(180)}
+      // With animations turned off on the phone, Reanimated 4.5 would keep the box in the place and size of its loading
+      // indicator, and the search field would cover all topics but the first. Can go with Reanimated 4.6.
+      layout={isMotionReduced ? undefined : LinearTransition.duration(180)}
       style={boxStyle}
       {...keepFocus}
     >
