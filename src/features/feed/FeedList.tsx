@@ -85,14 +85,15 @@ export const FeedList = memo(
     const isConnected = useIsConnected()
     const sharedProps = {
       data: props.rows,
-      // Doesn't depend on props such as `isLoading`: with a new `renderItem` all rows would re-render.
-      renderItem: ({ item, index }: { item: FeedListEntry; index: number }) => {
-        // With the element's own key React would remount it rather than reuse a recycled row.
-        const content = cloneElement(item.element, { index, key: 'content' })
-        if (hideSeparator) return content
-        const isHighlighted = index + 1 < highlightedStoryCount
-        return <View backgroundColor={isHighlighted ? 'darkBlue70' : 'transparent'}>{content}</View>
-      },
+      // Doesn't depend on props such as `isLoading`: with a new `renderItem` a `RecyclingList` re-renders all rows.
+      renderItem: ({ item, index }: { item: FeedListEntry; index: number }) => (
+        <Row
+          entry={item}
+          index={index}
+          hasBackground={!hideSeparator}
+          isHighlighted={index + 1 < highlightedStoryCount}
+        />
+      ),
       numColumns: props.numColumns,
       ListHeaderComponent: props.headerComponent,
       ListFooterComponent: props.notice ? (
@@ -147,6 +148,21 @@ export const FeedList = memo(
     rerenderCauses.every(name => before[name] === after[name]) &&
     !before.fetchMore === !after.fetchMore,
 )
+
+interface RowProps {
+  entry: FeedListEntry
+  index: number
+  hasBackground: boolean
+  isHighlighted: boolean
+}
+
+/** Memoized, because a `PlainList` calls `renderItem` for all rows whenever it re-renders. */
+const Row = memo(function Row({ entry, index, hasBackground, isHighlighted }: RowProps) {
+  // With the element's own key React would remount it rather than reuse a recycled row.
+  const content = cloneElement(entry.element, { index, key: 'content' })
+  if (!hasBackground) return content
+  return <View backgroundColor={isHighlighted ? 'darkBlue70' : 'transparent'}>{content}</View>
+})
 
 const typeOf = ({ element }: FeedListEntry) => element.props.flashListItemType
 

@@ -68,6 +68,25 @@ test('a row that changes while the list neither loads nor grows is re-rendered',
   screen.getByText('B')
 })
 
+const CountedCard = ({ name, onRender }: { name: string; onRender: (name: string) => void }) => {
+  onRender(name)
+  return null
+}
+
+test('a next page doesn’t re-render the rows above it', () => {
+  const rendered: string[] = []
+  const onRender = (name: string) => rendered.push(name)
+  const onFetchMore = () => {}
+  const treeOf = (names: string[], loading = false) => {
+    const elements = names.map(name => <CountedCard key={name} name={name} onRender={onRender} />)
+    return tree({ elements, loading, onFetchMore })
+  }
+  const { rerender } = render(treeOf(['A', 'B']))
+  rerender(treeOf(['A', 'B'], true))
+  rerender(treeOf(['A', 'B', 'C']))
+  expect(rendered).toEqual(['A', 'B', 'C'])
+})
+
 test('the pull-to-refresh spinner disappears when the connection is lost', () => {
   const props = { elements: [card('A')], onRefresh() {} }
   const { rerender } = render(tree(props))
