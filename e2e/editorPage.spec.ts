@@ -550,6 +550,25 @@ test('text that is copied within the editor keeps its blocks', async ({ page }) 
   await expect.poll(editor.reported).toEqual([title(), ...copied, line('akhir'), ...copied])
 })
 
+test("a card that is cut can be pasted from Android's clipboard, which keeps only text and HTML", async ({
+  page,
+}) => {
+  const card = { ...line('', 'youtube'), url: 'https://youtu.be/a' }
+  const editor = await openEditorPage(page, [title(), line('atas'), card, line('akhir')])
+  await page.evaluate(() =>
+    window.addEventListener('cut', ({ clipboardData }) => {
+      document.title = clipboardData?.getData('text/html') ?? ''
+    }),
+  )
+  await editor.select('atas', 0, '', 0)
+  await page.keyboard.press('Control+x')
+  await editor.expectStory(TITLE, 'paragraph()', 'paragraph(akhir)')
+  await editor.select('akhir', 5)
+  await editor.paste({ 'text/html': await page.title() })
+  const pasted = ['paragraph(atas)', 'youtube()', 'paragraph()']
+  await editor.expectStory(TITLE, 'paragraph()', 'paragraph(akhir)', ...pasted)
+})
+
 test('a story with every kind of block loses nothing by being edited', async ({ page }) => {
   const query = '{ FindStoryBySlug(slug: "semua-jenis-isi") { contentPublish { document } } }'
   const reply = await page.request.post(`${sandbox}/v4/graphql`, { data: { query } })

@@ -37,19 +37,20 @@ export function withPaste(editor: Editor & ReactEditor, { onURLPasted }: PasteOp
   editor.setFragmentData = (transfer, origin) => {
     setFragmentData(transfer, origin)
     const code = transfer.getData(FRAGMENT)
-    if (code) copied = { code, blocks: editor.getFragment() }
+    if (!code) return
+    copied = { code, blocks: editor.getFragment() }
+    // Slate leaves the code out of the HTML if the selection ends in a picture or a card.
+    const html = transfer.getData('text/html')
+    if (!html.includes(code)) transfer.setData('text/html', `${html}<!--${code}-->`)
   }
 
   editor.insertData = (transfer: ClipboardTransfer) => {
     if (!editor.selection) return
     const text = transfer.getData('text/plain')
     const html = transfer.getData('text/html')
-    // Android's clipboard keeps only text and HTML, not the type `FRAGMENT`. But Slate also writes `copied.code` into
-    // the HTML.
+    // Slate's code is read from the HTML, because Android's clipboard doesn't keep the type `FRAGMENT`.
     const ownBlocks =
-      copied && (transfer.getData(FRAGMENT) === copied.code || html.includes(copied.code))
-        ? structuredClone(copied.blocks)
-        : undefined
+      copied && html.includes(copied.code) ? structuredClone(copied.blocks) : undefined
     const formattedBlocks = (ownBlocks as EditingElement[] | undefined) ?? readHtml(html)
     const pasted = formattedBlocks.length > 0 ? formattedBlocks : toParagraphs(text)
     // If only a picture was copied, there is nothing to paste. Without this the selected text would be deleted.
