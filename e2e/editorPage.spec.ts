@@ -396,7 +396,7 @@ test('a picture lands where the caret was, and its preview is never saved', asyn
 
   await page.getByRole('button', { name: 'Jadikan sampul' }).click()
   await expect.poll(() => editor.all('set_cover_id')).toMatchObject([{ coverID: '2' }])
-  await expect(page.locator('figure').nth(1).getByText('Sampul', { exact: true })).toBeVisible()
+  await expect(page.locator('figure').nth(1).locator('[data-label="Sampul"]')).toBeVisible()
 
   await editor.send({ type: 'history', history: 'undo' })
   await expect(page.locator('.picture')).toHaveCount(1)
@@ -545,6 +545,9 @@ test('text that is copied within the editor keeps its blocks', async ({ page }) 
   const editor = await openEditorPage(page, [title(), ...copied, line('akhir')])
   await editor.select('atas', 0, 'bawah', 5)
   await page.keyboard.press('Control+c')
+  const plainText = await page.evaluate(() => navigator.clipboard.readText())
+  expect(plainText).toContain('atas')
+  expect(plainText).not.toContain('Sampul')
   await editor.select('akhir', 5)
   await page.keyboard.press('Control+v')
   await expect.poll(editor.reported).toEqual([title(), ...copied, line('akhir'), ...copied])

@@ -27,15 +27,14 @@ export function Picture({ attributes, element, children }: RenderElementProps) {
           height={asNumber(image.height) || undefined}
           draggable={false}
         />
-        {isCover && <span className="pill cover">Sampul</span>}
+        {isCover && <span className="pill cover" data-label="Sampul" />}
         {!isCover && !isLocked && id && (
           <button
             type="button"
             className="pill"
+            data-label="Jadikan sampul"
             {...getPressHandlers(() => session.chooseCover(id))}
-          >
-            Jadikan sampul
-          </button>
+          />
         )}
         <RemoveBlockButton label="Hapus gambar" element={element} />
       </div>
