@@ -27,3 +27,22 @@ test.each([
   fail()
   expect(result.current).toMatchObject({ hasFailed: true, attempt: attempt + 1 })
 })
+
+test('a video that has stalled has no play button while it plays again after two swipes', () => {
+  const video = { path: 'a.m3u8', isScreenVisible: true, onAction() {} }
+  const { result, rerender } = renderHook(useSlidePlayback, {
+    initialProps: { ...video, isCurrent: true },
+  })
+  const emit = (isPlaying: boolean, isSeeking: boolean, isBuffering: boolean) =>
+    act(() => {
+      result.current.videoProps.onPlaybackStateChanged?.({ isPlaying, isSeeking })
+      result.current.videoProps.onBuffer?.(isBuffering)
+    })
+  emit(true, false, false)
+  emit(false, false, true)
+  rerender({ ...video, isCurrent: false })
+  rerender({ ...video, isCurrent: true })
+  // The first swipe has moved the video to its start, which has loaded only now.
+  emit(true, true, false)
+  expect(result.current.isStopped).toBe(false)
+})

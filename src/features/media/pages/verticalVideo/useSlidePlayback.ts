@@ -48,6 +48,8 @@ export function useSlidePlayback({ path, isCurrent, isScreenVisible, onAction }:
       player.current?.seek(0)
       setPosition(0)
       setPaused(false)
+      // If the reader returns before the start has loaded, the player reports that it plays only with `isSeeking`.
+      setInterrupted(false)
     }
   }, [isCurrent])
 
