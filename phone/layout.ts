@@ -1,4 +1,3 @@
-import { act } from '@testing-library/react-native'
 import { PixelRatio, StyleSheet } from 'react-native'
 import * as yoga from 'yoga-layout/load'
 import { setStyle } from './layoutStyle'
@@ -51,20 +50,21 @@ export function layOut(use: (boxes: Box[]) => void) {
   root.freeRecursive()
 }
 
+let lastLayouts = ''
+
+/** Calls `onLayout` for all views, and returns whether a size has changed. */
+export function layOutViews() {
+  let layouts = ''
+  layOut(boxes => {
+    layouts = JSON.stringify(boxes.flatMap(callOnLayout))
+  })
+  const isNew = layouts !== lastLayouts
+  lastLayouts = layouts
+  return isNew
+}
+
 /** Reports texts that are cut off, broken, covered by others or without any room. */
-export async function inspectLayout() {
-  let sizes = ''
-  let isNew = true
-  // Some views render other content once `onLayout` has given them their size.
-  for (let round = 0; isNew && round < 10; round += 1) {
-    await act(async () =>
-      layOut(boxes => {
-        const layouts = JSON.stringify(boxes.flatMap(callOnLayout))
-        isNew = layouts !== sizes
-        sizes = layouts
-      }),
-    )
-  }
+export function inspectLayout() {
   layOut(boxes => {
     const texts = boxes.flatMap(box => locateTexts(box, 0, 0, wholeScreen))
     for (const overlap of findOverlaps(texts)) reportProblem(overlap)

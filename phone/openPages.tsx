@@ -1,10 +1,10 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { AppState, DeviceEventEmitter, Dimensions, Linking } from 'react-native'
 import App from '@/app/App'
 import { cache } from '@/core/data/client/cache'
 import { keyValues } from '@/platform/keyValues'
 import { splash } from '@/platform/splash'
-import { inspectLayout, startLayoutEngine } from './layout'
+import { inspectLayout, layOutViews, startLayoutEngine } from './layout'
 import { splashScreen } from './nativeModules'
 import { control, network } from './network'
 import { type Interface, type Page, pages } from './pages'
@@ -14,7 +14,7 @@ import { inspectStatusBar } from './statusBar'
 import { inspectTouchAreas } from './touchAreas'
 import { inspectViews, layOutNewViews, measures } from './views'
 
-const MAX_ATTEMPTS = 200
+const MAX_ATTEMPTS = 400
 
 /** Opens the app once for each entry of `pages`, by a link from outside the app. */
 export function openPages(interfaceName: Interface) {
@@ -35,7 +35,12 @@ export function openPages(interfaceName: Interface) {
       render(<App />)
       for (const step of page.shows)
         await (typeof step === 'object' && 'press' in step ? press(step.press) : waitForText(step))
-      await waitForRequests()
+      await whenSettled(layOutNewViews, inspectViews)
+      await whenSettled(layOutViews, () => {
+        inspectLayout()
+        inspectStatusBar()
+        inspectTouchAreas()
+      })
       expect(splashScreen.isShown).toBe(false)
       expect(takeProblems()).toEqual([])
       // As on a phone, where an app is in the background before Android closes it.
@@ -91,40 +96,36 @@ async function press(label: string) {
 }
 
 /**
- * Waits until no request is in flight, and then inspects the page. It checks three times, because queries wait a moment
- * to be sent in one batch.
+ * Calls `inspect` once no request is in flight and no view gets a new size. With their sizes, views may render other
+ * content, and send requests for it. It checks three times, because queries wait a moment to be sent in one batch.
  */
-async function waitForRequests() {
+async function whenSettled(updateLayout: () => boolean, inspect: () => void) {
   let quietChecks = 0
-  const isQuiet = () => {
-    quietChecks = network.openRequests === 0 ? quietChecks + 1 : 0
-    return quietChecks >= 3
+  const isInspected = (isNew: boolean) => {
+    quietChecks = isNew || network.openRequests > 0 ? 0 : quietChecks + 1
+    if (quietChecks < 3) return false
+    // In the same task. Later the page may have a new text whose `onLayout` hasn't been called yet.
+    inspect()
+    return true
   }
-  if (!(await waitUntil(isQuiet))) throw new Error('The page never stops sending requests')
-  inspectViews()
-  await inspectLayout()
-  inspectStatusBar()
-  inspectTouchAreas()
+  if (!(await waitUntil(isInspected, updateLayout)))
+    throw new Error('The page never stops sending requests or changing its layout')
 }
 
 /** The limit is a number of attempts, not a time, so that a busy machine makes no test fail. */
-async function waitUntil(isMet: () => boolean) {
-  let attempts = 0
-  let crash: unknown
-  const check = () => {
-    // Catches the error of a crash. Otherwise `waitFor` would try again until its timeout.
-    try {
-      layOutNewViews()
-      if (isMet()) return true
-    } catch (error) {
-      crash = error
-      return false
+async function waitUntil(isMet: (isNew: boolean) => boolean, updateLayout = layOutNewViews) {
+  try {
+    for (let attempt = 0; attempt < MAX_ATTEMPTS; attempt += 1) {
+      let isDone = false
+      // `act` waits until React has rendered what the sizes change, however long a busy machine needs.
+      await act(async () => {
+        isDone = isMet(updateLayout())
+      })
+      if (isDone) return true
+      await new Promise(resolve => setTimeout(resolve, 50))
     }
-    attempts += 1
-    if (attempts < MAX_ATTEMPTS) throw new Error('Not yet')
     return false
+  } catch (crash) {
+    throw new Error([crash, ...takeProblems()].join('\n').slice(0, 4000))
   }
-  const isTrue = await waitFor(check, { interval: 100, timeout: 600_000 })
-  if (crash) throw new Error([crash, ...takeProblems()].join('\n').slice(0, 4000))
-  return isTrue
 }

@@ -13,13 +13,16 @@ const laidOut = new WeakSet<View>()
 const keptProps = new WeakMap<View, Record<string, unknown>>()
 
 /**
- * Calls `onLayout` for new views. The test renderer doesn't, and many views render their content only after this event.
+ * Calls `onLayout` for new views, and returns whether there are any. The test renderer doesn't, and many views render
+ * their content only after this event.
  */
 export function layOutNewViews() {
+  let isNew = false
   for (const view of nativeViews()) {
     findStaleProps(view)
     if (!view.props.onLayout || laidOut.has(view)) continue
     laidOut.add(view)
+    isNew = true
     const fills =
       /Scroll/.test(String(view.type)) || StyleSheet.flatten(view.props.style)?.flex === 1
     // Only rows are low. A page begins below its header, which would otherwise lie under the status bar.
@@ -27,6 +30,7 @@ export function layOutNewViews() {
     const layout = { x: 0, y: 0, width, height: fills ? height : ownHeight }
     view.props.onLayout({ nativeEvent: { layout }, persist() {} })
   }
+  return isNew
 }
 
 const isInList = ({ parent }: View): boolean =>
