@@ -43,8 +43,11 @@ export function onKeyboardClose(listener: () => void) {
     listener()
   }
   const subscriptions = [
-    // Android animates a keyboard that is closed, but not one that is replaced.
-    KeyboardEvents.addListener('keyboardWillHide', close),
+    // Android animates a keyboard that is closed, but not one that is replaced. Some versions also animate one that
+    // closes because the reader looks at another app.
+    KeyboardEvents.addListener('keyboardWillHide', () => state.hasWindowFocus && close()),
+    // A sheet has its own window. `appState` doesn't report its focus, but no keyboard opens without it.
+    KeyboardEvents.addListener('keyboardWillShow', () => update({ hasWindowFocus: true })),
     Keyboard.addListener('keyboardDidHide', () => update({ isHidden: true })),
     Keyboard.addListener('keyboardDidShow', () => update({ isHidden: false })),
   ]
