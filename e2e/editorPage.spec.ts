@@ -512,6 +512,16 @@ for (const [name, data, blocks] of [
   })
 }
 
+test('list items are pasted where the caret is in a list', async ({ page }) => {
+  const items = ['atas', 'XY', 'bawah'].map(text => line(text, 'list-item'))
+  const list = { type: 'bulleted-list', children: items }
+  const editor = await openEditorPage(page, [title(), list])
+  await editor.select('XY', 1)
+  await editor.paste({ 'text/html': '<ul><li>a</li><li>b</li></ul>' })
+  const pasted = ['atas', 'X', 'a', 'b', 'Y', 'bawah'].map(text => `list-item(${text})`)
+  await editor.expectStory(TITLE, `bulleted-list(${pasted.join('')})`)
+})
+
 test('pasting a picture without text keeps the selected text', async ({ page }) => {
   const editor = await openEditorPage(page, [title(), line('XY')])
   await editor.select('XY', 0)

@@ -132,12 +132,13 @@ function insertLines(editor: Editor, lines: EditingElement[], isInList: boolean)
  * or a line.
  */
 function insertAtCaret(editor: Editor, blocks: EditingElement[]) {
-  Transforms.splitNodes(editor, { match: (_node, path) => path.length === 1 })
-  const [block, path] = getCurrentBlock(editor) ?? []
-  if (!editor.selection || !path) return
-  const isAtStart = Editor.isStart(editor, editor.selection.focus, path)
-  const at = isAtStart ? path : Path.next(path)
+  // Normalizing would join the two halves of a list again.
   Editor.withoutNormalizing(editor, () => {
+    Transforms.splitNodes(editor, { match: (_node, path) => path.length === 1 })
+    const [block, path] = getCurrentBlock(editor) ?? []
+    if (!editor.selection || !path) return
+    const isAtStart = Editor.isStart(editor, editor.selection.focus, path)
+    const at = isAtStart ? path : Path.next(path)
     if (isEmptyLine(block)) Transforms.removeNodes(editor, { at })
     Transforms.insertNodes(editor, blocks, { at, select: true })
   })
