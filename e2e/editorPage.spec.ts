@@ -305,6 +305,22 @@ test.describe('an Android keyboard', () => {
     })
   }
 
+  test('leaves a word whose line becomes a quote, and a selected word gets its format', async ({
+    page,
+  }) => {
+    const editor = await openEditorPage(page, [title(), line('kata ')])
+    const keyboard = await page.context().newCDPSession(page)
+    await editor.select('kata ', 5)
+    const composition = { text: 'dia', selectionStart: 3, selectionEnd: 3 }
+    await keyboard.send('Input.imeSetComposition', composition)
+    await editor.expectStory(TITLE, 'paragraph(kata dia)')
+    await editor.send({ type: 'toolbar_action', action: 'quote' })
+    await page.locator('blockquote').click()
+    await editor.select('kata dia', 0, 'kata dia', 4)
+    await editor.send({ type: 'toolbar_action', action: 'bold' })
+    await editor.expectStory(TITLE, 'quote(bold[kata] dia)')
+  })
+
   test('suggests a copied URL, which becomes a card', async ({ page }) => {
     const editor = await openEditorPage(page, [title(), line('')])
     const keyboard = await page.context().newCDPSession(page)
