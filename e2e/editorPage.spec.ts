@@ -305,6 +305,24 @@ test.describe('an Android keyboard', () => {
     })
   }
 
+  test('writes below a selected picture', async ({ page }) => {
+    const editor = await openEditorPage(page, [title(), figure('1'), line('isi')])
+    const keyboard = await page.context().newCDPSession(page)
+    await editor.select('isi', 0)
+    await page.keyboard.press('Backspace')
+    await expect(page.locator('.picture')).toHaveAttribute('data-selected', 'true')
+    for (const text of ['k', 'ka', 'kat']) {
+      const caret = { selectionStart: text.length, selectionEnd: text.length }
+      await keyboard.send('Input.imeSetComposition', { text, ...caret })
+      await editor.expectStory(
+        TITLE,
+        'figure(image()caption())',
+        `paragraph(${text})`,
+        'paragraph(isi)',
+      )
+    }
+  })
+
   test('leaves a word whose line becomes a quote, and a selected word gets its format', async ({
     page,
   }) => {

@@ -57,6 +57,10 @@ const StoryText = memo(({ editor, isLocked }: { editor: StoryEditor; isLocked: b
     event.preventDefault()
     applyFormat(editor, mark)
   }
+  // Without this only the first letter of a word is saved if a picture or a card is selected.
+  const leaveVoid = () => {
+    if (Editor.void(editor)) editor.insertBreak()
+  }
   return (
     <Editable
       className="story"
@@ -65,6 +69,7 @@ const StoryText = memo(({ editor, isLocked }: { editor: StoryEditor; isLocked: b
       renderElement={renderElement}
       renderLeaf={renderLeaf}
       onDOMBeforeInput={formatFromKeyboard}
+      onCompositionStart={leaveVoid}
       onPaste={paste}
       scrollSelectionIntoView={scrollToCaret}
     />
