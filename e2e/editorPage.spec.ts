@@ -10,9 +10,9 @@ const TITLE = 'heading-large(Judul)'
 const pixel = 'data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAACAkQBADs='
 const picture = (id: string) =>
   ({ id, externalURL: `${pixel}#${id}`, width: 4, height: 1 }) as Media
-const figure = (id: string) => ({
+const figure = (id: string, caption = '') => ({
   type: 'figure',
-  children: [{ ...line('', 'image'), image: picture(id) }, line('', 'caption')],
+  children: [{ ...line('', 'image'), image: picture(id) }, line(caption, 'caption')],
 })
 
 const words = (count: number) => Array(count).fill('kata').join(' ')
@@ -104,6 +104,23 @@ for (const system of ['a computer', 'Android']) {
       await editor.expectStory(TITLE, 'paragraph(ata)', 'paragraph(bawah)')
       await page.keyboard.type('X')
       await editor.expectStory(TITLE, 'paragraph(ata)', 'paragraph(bawahX)')
+    })
+
+    test('never splits a title or a caption with Enter', async ({ page }) => {
+      const editor = await openEditorPage(page, [title(), figure('1', 'foto'), line('isi')])
+      for (const text of ['Judul', 'foto']) {
+        await editor.select(text, 2)
+        await page.keyboard.press('Enter')
+        await page.keyboard.type('X')
+        await expect(page.getByText(text, { exact: true })).toBeVisible()
+      }
+      await editor.expectStory(
+        TITLE,
+        'paragraph(X)',
+        'figure(image()caption(foto))',
+        'paragraph(X)',
+        'paragraph(isi)',
+      )
     })
 
     test('ends a list, a quote and a subtitle with Enter', async ({ page }) => {

@@ -51,8 +51,10 @@ function Story() {
  * after a tap. Without this a message from the app could undo the tap.
  */
 const StoryText = memo(({ editor, isLocked }: { editor: StoryEditor; isLocked: boolean }) => {
-  const formatFromKeyboard = (event: InputEvent) => {
-    const mark = keyboardMarks[event.inputType]
+  const onBeforeInput = (event: InputEvent) => {
+    const { inputType, isTrusted } = event
+    if (inputType === 'insertParagraph' && isTrusted) return replaceEvent(event, { inputType })
+    const mark = keyboardMarks[inputType]
     if (!mark) return
     event.preventDefault()
     applyFormat(editor, mark)
@@ -68,7 +70,7 @@ const StoryText = memo(({ editor, isLocked }: { editor: StoryEditor; isLocked: b
       readOnly={isLocked}
       renderElement={renderElement}
       renderLeaf={renderLeaf}
-      onDOMBeforeInput={formatFromKeyboard}
+      onDOMBeforeInput={onBeforeInput}
       onCompositionStart={leaveVoid}
       onPaste={paste}
       scrollSelectionIntoView={scrollToCaret}
@@ -76,18 +78,19 @@ const StoryText = memo(({ editor, isLocked }: { editor: StoryEditor; isLocked: b
   )
 })
 
+const paste = (event: ClipboardEvent) =>
+  replaceEvent(event, { inputType: 'insertFromPaste', dataTransfer: event.clipboardData })
+
 /**
- * On Android Slate lets the browser insert formatted text, and removes it before React renders. That fails if the browser
- * has split a line for several paragraphs, and React crashes. So Slate gets the same events here, but the browser inserts
- * nothing.
+ * On Android Slate lets the browser insert formatted text or a line break, and restores the page before React renders. That
+ * fails if the browser has split a line: React crashes, or the title shows only its second half. So Slate gets the same
+ * events here, but the browser inserts nothing.
  */
-function paste(event: ClipboardEvent) {
+function replaceEvent(event: Pick<Event, 'preventDefault' | 'target'>, init: InputEventInit) {
   event.preventDefault()
-  const { target, clipboardData: dataTransfer } = event
-  // On Android Slate inserts the text at the `input` event. After the `paste` event `clipboardData` is empty.
+  // On Android Slate changes the document at the `input` event. After the `paste` event `clipboardData` is empty.
   for (const type of ['beforeinput', 'input']) {
-    const init = { inputType: 'insertFromPaste', dataTransfer, bubbles: true, cancelable: true }
-    target.dispatchEvent(new InputEvent(type, init))
+    event.target?.dispatchEvent(new InputEvent(type, { ...init, bubbles: true, cancelable: true }))
   }
 }
 
