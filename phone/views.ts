@@ -63,6 +63,7 @@ export function inspectViews() {
     findUnfillableField(view)
     findFaintCaret(view)
     findFlashingVideo(view)
+    findPaleButton(view)
   }
   for (const page of screen.UNSAFE_root.findAllByType(KeyboardAvoidingPage))
     findWrongKeyboardPage(page)
@@ -105,6 +106,18 @@ function findFlashingVideo(video: View) {
     String(type) === 'View' && props['aria-hidden'] !== undefined && props.collapsable !== false
   if (/Video/.test(String(video.type)) && getAncestors(video).some(movesContent))
     reportProblem('A view around a video has aria-hidden, but no collapsable={false}')
+}
+
+/**
+ * Reports disabled buttons whose text can hardly be read. Android fades the text and the background of a translucent view
+ * one by one, so that the background shines through the text, unless a filter makes it render the view as a whole first.
+ */
+function findPaleButton(button: View) {
+  const { opacity = 1, backgroundColor, filter } = StyleSheet.flatten(button.props.style) ?? {}
+  if (!button.props.accessibilityState?.disabled || opacity === 1 || filter) return
+  const [text] = button.findAll(({ type }: View) => String(type) === 'Text')
+  if (text && processColor(backgroundColor))
+    reportProblem(`The disabled button "${text.props.children}" needs the fadedStyle`)
 }
 
 const isLimitedField = ({ props }: View) => Boolean(props.maximumCharacter && props.inputProps)

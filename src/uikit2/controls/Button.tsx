@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
+import { fadedStyle } from '@/uikit/core/primitives/fadedStyle'
 import { TouchMargin } from '@/uikit/core/primitives/TouchMargin'
 import type { ThemeType } from '../primitives/buildTheme'
 import { colors } from '../primitives/colors'
@@ -39,7 +40,7 @@ export function Button({
     ...boxStyle,
     ...corners,
     ...(active ? pressedColors(variant, type) : restingColors(variant, type)),
-    ...(disabled && { opacity: 0.5 }),
+    ...(disabled && fadedStyle),
     ...(block && { width: '100%' }),
   }
   return (

@@ -6,6 +6,7 @@ import {
   TouchableOpacity,
   type TouchableOpacityProps,
 } from 'react-native'
+import { fadedStyle } from '../../core/primitives/fadedStyle'
 import { Icon, type IconProps } from '../../core/primitives/Icon'
 import type { IconSize } from '../../core/primitives/iconSizes'
 import { LabelLink } from '../../core/primitives/LabelLink'
@@ -74,7 +75,7 @@ export function Button(props: ButtonProps) {
         backgroundColor: colors[variantColors.background],
         borderColor: colors[variantColors.border],
         borderRadius: round ? 80 : 3,
-        opacity: disabled ? 0.5 : 1,
+        ...(disabled ? fadedStyle : { opacity: 1 }),
       },
       block && styles.block,
       style,
