@@ -1,5 +1,6 @@
 import { gql } from '@/core/data/gql'
 import { Query } from '@/core/data/Query'
+import { plainHook } from '@/core/data/queryHooks'
 import type {
   FindStoryFeedByPublisherID,
   FindStoryFeedByPublisherIDVariables,
@@ -31,3 +32,6 @@ export default class FindStoryFeedByPublisherIDQuery extends Query<
 > {
   static query = query
 }
+
+/** Not used by the app itself. */
+export const useFindStoryFeedByPublisherIDQuery = plainHook(FindStoryFeedByPublisherIDQuery)
