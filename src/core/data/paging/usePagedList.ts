@@ -41,7 +41,8 @@ interface Options<Variables, Edge> {
   isShown?: (edge: Edge) => boolean
 }
 
-const whileHasMore = ({ hasMore, nextCursor }: CursorInfo) => (hasMore ? nextCursor || '1' : null)
+export const whileHasMore = ({ hasMore, nextCursor }: CursorInfo) =>
+  hasMore ? nextCursor || '1' : null
 
 /** The list in one field of a query. Its further pages are cached under the first page's variables. */
 export function usePagedList<

@@ -16,31 +16,35 @@ const useDefaultFeed = () => {
 }
 const useClassicFeed = () => usePublisherStoryFeedHandler('p1', true)
 
+function visit(useFeed: () => Feed, getNextCursor: (page: number) => string) {
+  const { client, cache, sent } = mockClient({
+    findCurrentUser: { FindCurrentUser: null },
+    findProfileBySlug: {
+      FindProfileBySlug: { __typename: 'Publisher', id: 'p1', slug: 'kabar' },
+    },
+    findStoryFeedByPublisherID({ cursor }) {
+      const page = Number(cursor ?? 1)
+      return {
+        FindStoryFeedByPublisherID: {
+          edges: [1, 2].map(index => ({ __typename: 'Story', id: `${page}-${index}` })),
+          cursorInfo: { hasMore: true, nextCursor: getNextCursor(page) },
+        },
+      }
+    },
+  })
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <ApolloProvider client={client}>{children}</ApolloProvider>
+  )
+  return { cache, sent, ...renderHook(useFeed, { wrapper }) }
+}
+
 test.each<[string, () => Feed]>([
   ['default', useDefaultFeed],
   ['classic', useClassicFeed],
 ])(
   'only the first page of a publisher’s stories is written to the cache (%s)',
   async (_name, useFeed) => {
-    const { client, cache } = mockClient({
-      findCurrentUser: { FindCurrentUser: null },
-      findProfileBySlug: {
-        FindProfileBySlug: { __typename: 'Publisher', id: 'p1', slug: 'kabar' },
-      },
-      findStoryFeedByPublisherID({ cursor }) {
-        const page = Number(cursor ?? 1)
-        return {
-          FindStoryFeedByPublisherID: {
-            edges: [1, 2].map(index => ({ __typename: 'Story', id: `${page}-${index}` })),
-            cursorInfo: { hasMore: true, nextCursor: String(page + 1) },
-          },
-        }
-      },
-    })
-    const wrapper = ({ children }: { children: ReactNode }) => (
-      <ApolloProvider client={client}>{children}</ApolloProvider>
-    )
-    const { result } = renderHook(useFeed, { wrapper })
+    const { cache, result } = visit(useFeed, page => String(page + 1))
     for (const count of [2, 4]) {
       await waitFor(() => expect(result.current.edges).toHaveLength(count))
       await waitFor(() => expect(result.current.loading).toBe(false))
@@ -50,3 +54,11 @@ test.each<[string, () => Feed]>([
     expect(cachedIDs).toEqual(['1-1', '1-2'])
   },
 )
+
+test('an empty `nextCursor` stands for the cursor "1" in the default interface', async () => {
+  const { result, sent } = visit(useDefaultFeed, () => '')
+  await waitFor(() => expect(result.current.edges).toHaveLength(2))
+  sent.splice(0)
+  await act(async () => result.current.fetchMore())
+  expect(sent[0]?.variables).toMatchObject({ publisherID: 'p1', cursor: '1' })
+})

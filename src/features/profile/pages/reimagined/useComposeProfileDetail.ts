@@ -1,4 +1,4 @@
-import { usePagedList } from '@/core/data/paging/usePagedList'
+import { usePagedList, whileHasMore } from '@/core/data/paging/usePagedList'
 import { useRefetchCachedList } from '@/core/data/paging/useRefetchCachedList'
 import { refetchSources } from '@/core/data/refetchSources'
 import { toContents, useCardFeed } from '@/features/home/reimagined/composers/useCardFeed'
@@ -37,6 +37,7 @@ export function useComposeProfileDetail() {
   const { entries, ...publisherFeed } = useCardFeed(FindStoryFeedByPublisherIDQuery, {
     variables: { publisherID: id, ...firstPage },
     getPage: data => toContents(data.FindStoryFeedByPublisherID),
+    getNextCursor: whileHasMore,
     fetchPolicy: 'cache-first',
     ...fetchOnlyFor('publisher'),
   })
