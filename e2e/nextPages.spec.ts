@@ -67,6 +67,7 @@ for (const [path, operation, stored] of [
   ['opini-cerita', 'FindUGCFeed', {}],
   ['opini-cerita', 'FindUGCFeed', classic],
   ['lorvantanews', 'findStoryFeedByPublisherID', {}],
+  ['lorvantanews', 'findStoryFeedByPublisherID', classic],
 ] as const) {
   const name = stored === classic ? `${path} (classic)` : path
   test(`a reader who scrolls to the end of a cached list during its refetch gets the next page afterwards: ${name}`, async ({
@@ -76,7 +77,7 @@ for (const [path, operation, stored] of [
     const countFetches = () => countRequests(control, operation)
     const isNextRequested = async () => {
       const sent = await control<{ variables: { cursor?: string }[] }[]>('requests', { operation })
-      return sent.some(({ variables }) => variables.some(({ cursor }) => cursor === '2'))
+      return sent.some(({ variables }) => variables.some(({ cursor = '1' }) => cursor !== '1'))
     }
     const visit = () =>
       page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta://${path}`)
@@ -99,8 +100,13 @@ for (const [path, operation, stored] of [
     await waitUntilStable(() => readVisibleTexts(page))
     for (let turn = 0; turn < 12; turn++) await turnWheel(page, 2000)
     const duringRefetch = await countFetches()
+    const end = await readVisibleTexts(page)
     await control('heal')
     await expect.poll(countFetches).toBeGreaterThan(duringRefetch)
+    await expect(async () => {
+      await turnWheel(page, 2000)
+      expect(await readVisibleTexts(page)).not.toEqual(expect.arrayContaining(end))
+    }).toPass({ intervals: [0] })
   })
 }
 

@@ -34,6 +34,7 @@ interface List {
   request: string
   /** Grows whenever the list starts again from its first page. */
   number: number
+  isRefreshing?: boolean
 }
 
 /**
@@ -80,7 +81,9 @@ export function usePagedFeed<
       return page
     },
   })
-  const loading = first.loading || isFetchingMore
+  // After a refresh, `first.loading` ends before the list has its new number. A next page that is fetched in between
+  // would be discarded, and the list would stay at its first page.
+  const loading = first.loading || isFetchingMore || Boolean(list.isRefreshing)
 
   return {
     ...pages,
@@ -114,14 +117,15 @@ export function usePagedFeed<
  * memory.
  */
 const createRefresh =
-  (refetch: () => Promise<unknown>, setList: Dispatch<SetStateAction<List>>) => () =>
-    refetch().then(
-      () => {
-        setList(before => ({ ...before, number: before.number + 1 }))
-        return true
-      },
+  (refetch: () => Promise<unknown>, setList: Dispatch<SetStateAction<List>>) => async () => {
+    setList(before => ({ ...before, isRefreshing: true }))
+    const hasWorked = await refetch().then(
+      () => true,
       () => false,
     )
+    setList(({ request, number }) => ({ request, number: hasWorked ? number + 1 : number }))
+    return hasWorked
+  }
 
 const whileHasMore = ({ hasMore, nextCursor }: CursorInfo) => (hasMore ? nextCursor : undefined)
 
