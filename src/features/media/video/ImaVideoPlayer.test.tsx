@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Component } from 'react'
 import { View } from 'react-native'
 import type { Video } from '@/core/data/types'
+import { AudioPlayerContext, createAudioContextValue } from '../audio/AudioPlayerContext'
+import { AudioSession, type AudioSessionOptions, idleAudioState } from '../audio/AudioSession'
 import { ImaVideoPlayer } from './ImaVideoPlayer'
 
 jest.mock('@react-navigation/native', () => ({
@@ -22,22 +24,40 @@ class MockVideo extends Component {
   render = () => <View {...this.props} testID="video" />
 }
 
+const video = { url: 'https://a.id/live.m3u8', stream: { id: '1' }, orientation: 'LANDSCAPE' }
+const props = { video: video as Video, refreshURL: async () => undefined, handler() {} }
+const pressPlay = () => act(async () => fireEvent.press(screen.getByLabelText('Putar')))
+
+beforeEach(() => resume.mockClear())
+
 test('a live stream that was paused by the disconnected headphones can be started again', async () => {
   jest.useFakeTimers()
-  const video = { url: 'https://a.id/live.m3u8', stream: { id: '1' }, orientation: 'LANDSCAPE' }
-  const props = { refreshURL: async () => undefined, handler() {} }
-  render(<ImaVideoPlayer video={video as Video} {...props} />)
+  render(<ImaVideoPlayer {...props} />)
   const setPlaying = (isPlaying: boolean) =>
     act(async () => {
       fireEvent(screen.getByTestId('video'), 'playbackStateChanged', { isPlaying })
       jest.advanceTimersByTime(1000)
     })
-  await act(async () => fireEvent.press(screen.getByLabelText('Putar')))
+  await pressPlay()
   await setPlaying(true)
   expect(screen.queryByLabelText('Putar')).toBeNull()
   await setPlaying(false)
-  fireEvent.press(screen.getByLabelText('Putar'))
+  await pressPlay()
   expect(resume).toHaveBeenCalledTimes(1)
   await setPlaying(true)
   expect(screen.queryByLabelText('Putar')).toBeNull()
+})
+
+test('a live stream that was still loading when another one started can be started again', async () => {
+  const session = new AudioSession({} as AudioSessionOptions)
+  render(
+    <AudioPlayerContext value={createAudioContextValue(idleAudioState, session)}>
+      <ImaVideoPlayer {...props} />
+      <ImaVideoPlayer {...props} />
+    </AudioPlayerContext>,
+  )
+  await act(async () => fireEvent.press(screen.getAllByLabelText('Putar')[0]))
+  await pressPlay()
+  await pressPlay()
+  expect(resume).toHaveBeenCalledTimes(1)
 })

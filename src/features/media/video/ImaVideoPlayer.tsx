@@ -84,46 +84,42 @@ interface PlayerProps extends Omit<Props, 'ad'> {
 function Player({ video, refreshURL, poster, adSource, handler, onFailure }: PlayerProps) {
   const player = useRef<VideoHandle>(null)
   const position = useRef(0)
-  const [isPaused, setPaused] = useState(false)
   const sendEvent = (action: PlayerEvent) => handler(action, position.current)
   const getInterval = (seconds: number) => Math.floor(seconds / SECONDS_BETWEEN_REPORTS)
   return (
-    <>
-      <InternalVideo
-        player={player}
-        refreshURL={refreshURL}
-        onFailure={onFailure}
-        uri={video.url ?? ''}
-        posterUri={poster}
-        adSource={adSource}
-        controls={!video.stream}
-        style={StyleSheet.absoluteFill}
-        onPlaybackChange={playback => {
-          setPaused(playback === 'PAUSED')
-          sendEvent(playback)
-        }}
-        onProgress={({ currentTime }) => {
-          const hasReachedNextInterval =
-            getInterval(currentTime) === getInterval(position.current) + 1
-          position.current = currentTime
-          if (hasReachedNextInterval) sendEvent('WATCHING')
-        }}
-        onSeek={({ from, to }) => handler(to < from ? 'SEEKED BACKWARD' : 'SEEKED FORWARD', to)}
-        onMuteChange={isMuted => sendEvent(isMuted ? 'MUTED' : 'UNMUTED')}
-        onAdEvent={event => adEvents[event].forEach(sendEvent)}
-      />
-      {/* A live stream has no controls. It pauses when the headphones are disconnected, or for another video. */}
-      {video.stream && isPaused && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Putar"
-          style={[StyleSheet.absoluteFill, styles.playButton]}
-          onPress={() => player.current?.resume()}
-        >
-          <Icon name="video-play-button" size="display-large" />
-        </Pressable>
-      )}
-    </>
+    <InternalVideo
+      player={player}
+      refreshURL={refreshURL}
+      onFailure={onFailure}
+      uri={video.url ?? ''}
+      posterUri={poster}
+      adSource={adSource}
+      controls={!video.stream}
+      style={StyleSheet.absoluteFill}
+      onPlaybackChange={sendEvent}
+      onProgress={({ currentTime }) => {
+        const hasReachedNextInterval =
+          getInterval(currentTime) === getInterval(position.current) + 1
+        position.current = currentTime
+        if (hasReachedNextInterval) sendEvent('WATCHING')
+      }}
+      onSeek={({ from, to }) => handler(to < from ? 'SEEKED BACKWARD' : 'SEEKED FORWARD', to)}
+      onMuteChange={isMuted => sendEvent(isMuted ? 'MUTED' : 'UNMUTED')}
+      onAdEvent={event => adEvents[event].forEach(sendEvent)}
+      // A live stream has no controls. It pauses when the headphones are disconnected, or for another video.
+      pausedCover={
+        video.stream && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Putar"
+            style={[StyleSheet.absoluteFill, styles.playButton]}
+            onPress={() => player.current?.resume()}
+          >
+            <Icon name="video-play-button" size="display-large" />
+          </Pressable>
+        )
+      }
+    />
   )
 }
 

@@ -1,5 +1,13 @@
 import { useIsFocused } from '@react-navigation/native'
-import { type RefObject, use, useEffect, useEffectEvent, useRef, useState } from 'react'
+import {
+  type ReactNode,
+  type RefObject,
+  use,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { controlsShowLoading, Video, type VideoHandle, type VideoProps } from '@/platform/video'
 import { AudioPlayerContext } from '../audio/AudioPlayerContext'
@@ -13,6 +21,8 @@ export interface InternalVideoProps extends Omit<VideoProps, 'ref' | 'onPlayback
   onPlaybackChange: (playback: Playback) => void
   /** Called when the video can't continue. Only a new player can try again. */
   onFailure: () => void
+  /** Shown over the video while it is paused. Without `controls` it needs a play button there. */
+  pausedCover?: ReactNode
 }
 
 /**
@@ -36,6 +46,7 @@ export function InternalVideo({
   refreshURL,
   onPlaybackChange,
   onFailure,
+  pausedCover,
   ...props
 }: InternalVideoProps & { player: RefObject<VideoHandle | null> }) {
   const { uri, paused, muted, controls } = props
@@ -139,6 +150,7 @@ export function InternalVideo({
           <ActivityIndicator size="large" color="white" />
         </View>
       )}
+      {playback === 'PAUSED' && pausedCover}
     </>
   )
 }
