@@ -168,6 +168,7 @@ module.exports = {
         },
       },
     ],
+    './plugins/withInputDevices',
     './plugins/withIntentQueries',
     './plugins/withMoreMemory',
     './plugins/withNewLinks',

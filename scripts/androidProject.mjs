@@ -98,6 +98,8 @@ const checks = {
     ['camera', 'camera.autofocus'].every(name =>
       has(manifest, `android:name="android.hardware.${name}" android:required="false"`),
     ),
+  'the app stays on its page when a Bluetooth keyboard connects or disconnects': ({ has }) =>
+    has(manifest, '|navigation'),
   'a link that restarts the app is the one that JavaScript gets': ({ has }) =>
     has('app/src/main/java/com/lorvanta/app/MainActivity.kt', 'setIntent(intent)'),
   'the dialog for denied notifications and the words of the screen reader are in Indonesian': ({
