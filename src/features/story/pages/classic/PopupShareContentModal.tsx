@@ -129,7 +129,9 @@ function useShareInvitation({ story, onClose, triggerOpenInstagramShare }: Props
 
   const openShareSheet = async () => {
     try {
-      const result = await share.open({ ...composeShareData(), subject: title })
+      // The message contains the link. If it were passed as `url`, too, it would be shared twice.
+      const { message } = composeShareData()
+      const result = await share.open({ title, message, subject: title })
       if (!result.isShared) return
       const medium = getShareMedium(result.target)
       if (medium === 'CopyToClipBoard') track(EventTypes.CLICK_COPY_TO_CLIPBOARD)

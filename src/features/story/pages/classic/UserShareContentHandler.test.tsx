@@ -2,6 +2,7 @@ import { ApolloProvider } from '@apollo/client/react'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { getString, removeItem, setString } from '@/core/data/store'
 import { clipboard } from '@/platform/clipboard'
+import { share } from '@/platform/share'
 import { mockClient } from '@/testing/mockClient'
 import { type TrackingPart, TrackingRoot } from '@/tracking/layer'
 import { UserShareContentHandler } from './UserShareContentHandler'
@@ -79,6 +80,16 @@ test('a copied link and its event have the same id', async () => {
       new RegExp(`/ani/banjir\\?.*shareID=${id}&utm_medium=copy-to-clipboard$`),
     ),
   )
+})
+
+test('the text for another app contains the link once', async () => {
+  const open = jest.spyOn(share, 'open').mockResolvedValue({ isShared: true })
+  await renderHandler()
+  fireEvent.press(screen.getByTestId('whatsapp'))
+  await act(async () => {})
+  // The phone adds the `url` to the end of the `message`.
+  const { message, url } = open.mock.calls[0][0]
+  expect(`${message} ${url}`.match(/\/ani\/banjir\?/g)).toHaveLength(1)
 })
 
 test('a failed share shows an error and sends no event', async () => {
