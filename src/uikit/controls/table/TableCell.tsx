@@ -29,7 +29,8 @@ export function TableCell({ config, column, isNumber, isLast, children }: TableC
         alignments[column?.cellAlign ?? config.cellAlign ?? 'left'] ?? alignments.left
       }
       padding={paddings[config.space ?? 'medium'] ?? paddings.medium}
-      {...(column?.width ? { flexGrow: grows ? 1 : 0, flexBasis: column.width } : { flex: 1 })}
+      // Not as `flexBasis`: in a horizontal list a phone ignores it, and the columns would be as wide as each row's text.
+      {...(column?.width ? { flexGrow: grows ? 1 : 0, width: column.width } : { flex: 1 })}
       style={[{ borderStyle: 'solid', borderColor: color }, getBorderStyle(config, isLast)]}
     >
       {children}

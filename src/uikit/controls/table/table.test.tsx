@@ -26,7 +26,7 @@ test('shows the rows if totalData is missing, but none on a page beyond the last
   expect(screen.getByText(empty)).toBeTruthy()
 })
 
-test('a column width in pixels becomes a number, which a phone needs', () => {
+test('a column width in pixels becomes a number, and no flexBasis, which a phone ignores here', () => {
   render(<Table data={rows(1)} config={{ column: [{ ...column[0], width: '90px' }] }} />)
-  expect(JSON.stringify(screen.toJSON()).match(/"flexBasis":90\b/g)).toHaveLength(2)
+  expect(JSON.stringify(screen.toJSON()).match(/"width":90\b/g)).toHaveLength(2)
 })
