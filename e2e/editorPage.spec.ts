@@ -17,9 +17,12 @@ const figure = (id: string, caption = '') => ({
 
 const words = (count: number) => Array(count).fill('kata').join(' ')
 
+// The user agent decides how Slate handles all input, and writers have Android.
+test.use({ userAgent: devices['Pixel 7'].userAgent })
+
 for (const system of ['a computer', 'Android']) {
   test.describe(`the editor's page on ${system}`, () => {
-    if (system === 'Android') test.use({ userAgent: devices['Pixel 7'].userAgent })
+    if (system === 'a computer') test.use({ userAgent: devices['Desktop Chrome'].userAgent })
 
     test('limits the title to one line of 80 letters, and never joins it with the body', async ({
       page,
@@ -202,8 +205,6 @@ for (const system of ['a computer', 'Android']) {
 }
 
 test.describe('an Android keyboard', () => {
-  test.use({ userAgent: devices['Pixel 7'].userAgent })
-
   for (const [place, text, steps, written] of [
     ['in an empty line', '', ['saya pulang '], 'saya pulang '],
     ['in a new format', 'Hari ', ['bold', 'ini hujan '], 'Hari bold[ini hujan ]'],
