@@ -574,6 +574,26 @@ test('list items are pasted where the caret is in a list', async ({ page }) => {
   await editor.expectStory(TITLE, `bulleted-list(${pasted.join('')})`)
 })
 
+test('words copied from a list item or a caption are pasted into a line', async ({ page }) => {
+  const list = { type: 'bulleted-list', children: [line('butir', 'list-item')] }
+  const editor = await openEditorPage(page, [title(), list, figure('1', 'foto'), line('XY')])
+  for (const [text, target] of [
+    ['butir', 'XY'],
+    ['foto', 'XbutY'],
+  ]) {
+    await editor.select(text, 0, text, 3)
+    await page.keyboard.press('Control+c')
+    await editor.select(target, 1)
+    await page.keyboard.press('Control+v')
+  }
+  await editor.expectStory(
+    TITLE,
+    'bulleted-list(list-item(butir))',
+    'figure(image()caption(foto))',
+    'paragraph(XfotbutY)',
+  )
+})
+
 test('pasting a picture without text keeps the selected text', async ({ page }) => {
   const editor = await openEditorPage(page, [title(), line('XY')])
   await editor.select('XY', 0)

@@ -38,7 +38,7 @@ export function withPaste(editor: Editor & ReactEditor, { onURLPasted }: PasteOp
     setFragmentData(transfer, origin)
     const code = transfer.getData(FRAGMENT)
     if (!code) return
-    copied = { code, blocks: editor.getFragment() }
+    copied = { code, blocks: getCopiedBlocks(editor) }
     // Slate leaves the code out of the HTML if the selection ends in a picture or a card.
     const html = transfer.getData('text/html')
     if (!html.includes(code)) transfer.setData('text/html', `${html}<!--${code}-->`)
@@ -68,6 +68,17 @@ export function withPaste(editor: Editor & ReactEditor, { onURLPasted }: PasteOp
 
   const isURLForEmptyLine = (text: string) =>
     /^https?:\/\/\S+$/i.test(text.trim()) && isEmptyLine(getCurrentBlock(editor)?.[0])
+}
+
+/**
+ * Words from a single list item or caption are copied as a paragraph. With their list or figure around them, they would
+ * split the line into which they are pasted.
+ */
+function getCopiedBlocks(editor: Editor): EditingNode[] {
+  const blocks = editor.getFragment() as EditingElement[]
+  const [line, nextLine] = blocks.flatMap(({ children }) => children)
+  const isPartOfBlock = !nextLine && (isListItem(line) || isCaption(line))
+  return isPartOfBlock ? [{ ...line, type: ElementType.PARAGRAPH }] : blocks
 }
 
 const toParagraphs = (text: string): EditingElement[] =>
