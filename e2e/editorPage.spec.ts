@@ -564,15 +564,20 @@ for (const [name, data, blocks] of [
   })
 }
 
-test('list items are pasted where the caret is in a list', async ({ page }) => {
-  const items = ['atas', 'XY', 'bawah'].map(text => line(text, 'list-item'))
-  const list = { type: 'bulleted-list', children: items }
-  const editor = await openEditorPage(page, [title(), list])
-  await editor.select('XY', 1)
-  await editor.paste({ 'text/html': '<ul><li>a</li><li>b</li></ul>' })
-  const pasted = ['atas', 'X', 'a', 'b', 'Y', 'bawah'].map(text => `list-item(${text})`)
-  await editor.expectStory(TITLE, `bulleted-list(${pasted.join('')})`)
-})
+for (const [place, text, pasted] of [
+  ['inside an item', 'XY', ['X', 'a', 'b', 'Y']],
+  ['in place of an empty item', '', ['a', 'b']],
+] as const) {
+  test(`list items are pasted ${place}`, async ({ page }) => {
+    const items = ['atas', text, 'bawah'].map(item => line(item, 'list-item'))
+    const list = { type: 'bulleted-list', children: items }
+    const editor = await openEditorPage(page, [title(), list])
+    await editor.select(text, text.length / 2)
+    await editor.paste({ 'text/html': '<ul><li>a</li><li>b</li></ul>' })
+    const outlines = ['atas', ...pasted, 'bawah'].map(item => `list-item(${item})`)
+    await editor.expectStory(TITLE, `bulleted-list(${outlines.join('')})`)
+  })
+}
 
 test('words copied from a list item or a caption are pasted into a line', async ({ page }) => {
   const list = { type: 'bulleted-list', children: [line('butir', 'list-item')] }

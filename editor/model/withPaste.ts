@@ -1,4 +1,4 @@
-import { Editor, Path, Range, Transforms } from 'slate'
+import { Editor, Node, Path, Range, Transforms } from 'slate'
 import type { ReactEditor } from 'slate-react'
 import { getCurrentBlock } from '@/document/blocks/blockCommands'
 import { ElementType } from '@/document/ElementType'
@@ -18,6 +18,7 @@ import {
   isListItem,
   isParagraph,
 } from './blocks'
+import { setLineType } from './formats'
 import { readHtml } from './readHtml'
 import { moveToEmptyBodyLine, splitForTitle } from './withTitle'
 
@@ -145,6 +146,9 @@ function insertLines(editor: Editor, lines: EditingElement[], isInList: boolean)
 function insertAtCaret(editor: Editor, blocks: EditingElement[]) {
   // Normalizing would join the two halves of a list again.
   Editor.withoutNormalizing(editor, () => {
+    // An empty list item leaves its list, so that it is replaced like any other empty line.
+    const [line] = getCaretBlock(editor) ?? []
+    if (isListItem(line) && !Node.string(line)) setLineType(editor, ElementType.PARAGRAPH)
     Transforms.splitNodes(editor, { match: (_node, path) => path.length === 1 })
     const [block, path] = getCurrentBlock(editor) ?? []
     if (!editor.selection || !path) return
