@@ -109,12 +109,12 @@ function findFlashingVideo(video: View) {
 }
 
 /**
- * Reports disabled buttons whose text can hardly be read. Android fades the text and the background of a translucent view
- * one by one, so that the background shines through the text, unless a filter makes it render the view as a whole first.
+ * Reports disabled buttons whose text can hardly be read. With `opacity` Android fades the text and the background one by
+ * one, so that the background shines through the text.
  */
 function findPaleButton(button: View) {
-  const { opacity = 1, backgroundColor, filter } = StyleSheet.flatten(button.props.style) ?? {}
-  if (!button.props.accessibilityState?.disabled || opacity === 1 || filter) return
+  const { opacity = 1, backgroundColor } = StyleSheet.flatten(button.props.style) ?? {}
+  if (!button.props.accessibilityState?.disabled || opacity === 1) return
   const [text] = button.findAll(({ type }: View) => String(type) === 'Text')
   if (text && processColor(backgroundColor))
     reportProblem(`The disabled button "${text.props.children}" needs the fadedStyle`)

@@ -63,4 +63,4 @@ export const LoadMoreButton = memo(function LoadMoreButton(props: Props) {
 })
 
 /** The message isn't faded like a disabled button, because it must be readable. */
-const readable = { opacity: 1 }
+const readable = { filter: 'none' }

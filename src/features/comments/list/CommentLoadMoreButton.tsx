@@ -31,7 +31,7 @@ export function CommentLoadMoreButton({
         disabled={!isActive && !isLink}
         // A disabled button would be faded, but this label has to stay readable: it says that there are no more
         // comments.
-        style={{ opacity: 1 }}
+        style={{ filter: 'none' }}
         qaTag={`see-more-button-${additionalQaId}`}
         onClick={onLoadMore}
       >

@@ -1,5 +1,5 @@
 /**
- * The style of a disabled button. The filter changes no colour, but makes Android fade the button as a whole. Otherwise
- * the text and the background are faded one by one, and the background shines through the text, which is hard to read.
+ * The style of a disabled button. With the style `opacity` Android would fade the text and the background one by one, so
+ * that the background shines through the text. The filter fades the button as a whole.
  */
-export const fadedStyle = { opacity: 0.5, filter: 'brightness(1)' }
+export const fadedStyle = { filter: 'opacity(0.5)' }

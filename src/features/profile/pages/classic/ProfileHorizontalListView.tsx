@@ -83,7 +83,7 @@ function Footer({ loading, showMore, handleFetchMore }: Omit<Props, 'title'>) {
           iconColor="gray60"
           disabled={!canFetchMore}
           // The disabled button still has a text to be read, so it must not fade.
-          style={{ opacity: 1 }}
+          style={{ filter: 'none' }}
           onClick={handleFetchMore}
         >
           <FooterText loading={loading} showMore={showMore} />

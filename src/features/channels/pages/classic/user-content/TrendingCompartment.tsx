@@ -44,9 +44,8 @@ export function TrendingCompartment() {
       {feed.loading ? (
         <ActivityIndicator size="small" color={colors[common.component.text]} />
       ) : (
-        // When there are no more stories, the button is disabled and shows a text. Full opacity keeps that text
-        // readable.
-        <Button variant="text" disabled={!hasMore} style={{ opacity: 1 }} onClick={showMore}>
+        // When there are no more stories, the button is disabled and shows a text, which must be readable.
+        <Button variant="text" disabled={!hasMore} style={{ filter: 'none' }} onClick={showMore}>
           <Text color={hasMore ? 'blue' : undefined} colorScheme="secondary" textAlign="center">
             {hasMore
               ? t('common:see-more', 'Lihat lainnya')
