@@ -357,6 +357,25 @@ test.describe('an Android keyboard', () => {
     await editor.expectStory(TITLE, 'quote(bold[kata] dia)')
   })
 
+  test('marks a word again whose line becomes a quote, and the next space keeps it', async ({
+    page,
+  }) => {
+    const editor = await openEditorPage(page, [title(), line('kata ')])
+    const keyboard = await page.context().newCDPSession(page)
+    await editor.select('kata ', 5)
+    const composition = { text: 'dia', selectionStart: 3, selectionEnd: 3 }
+    await keyboard.send('Input.imeSetComposition', composition)
+    await editor.expectStory(TITLE, 'paragraph(kata dia)')
+    await editor.send({ type: 'toolbar_action', action: 'quote' })
+    await expect(page.locator('blockquote')).toBeVisible()
+    await page.evaluate(() => {
+      const mark = { data: 'dia', bubbles: true }
+      document.activeElement?.dispatchEvent(new CompositionEvent('compositionupdate', mark))
+    })
+    await keyboard.send('Input.insertText', { text: ' ' })
+    await editor.expectStory(TITLE, 'quote(kata dia )')
+  })
+
   test('suggests a copied URL, which becomes a card', async ({ page }) => {
     const editor = await openEditorPage(page, [title(), line('')])
     const keyboard = await page.context().newCDPSession(page)
