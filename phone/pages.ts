@@ -163,6 +163,12 @@ export const pages: Page[] = [
     path: '/lorvanta-plus/pasar-sebelum-subuh',
     shows: ['Siapa yang bekerja'],
   },
+  {
+    name: 'paid premium collection',
+    path: '/lorvanta-plus/garam-di-lidah',
+    shows: ['Konten Premium lorvantaPLUS'],
+    only: 'classic',
+  },
   { name: 'registration', path: '/register', shows: ['Atau gunakan'] },
   { name: 'regional news', path: '/kabar-daerah', shows: [{ press: 'Daerah Lain' }, 'Populer'] },
   { name: 'ministries', path: '/zudodozirozi', shows: ['Kementerian Transportasi'], isLong: true },

@@ -116,8 +116,9 @@ export function Badge(props: BadgeProps) {
           {icon && size.iconSize && <Icon name={icon} size={size.iconSize} tintColor={tintColor} />}
           {hasText && (
             <Text
-              // Larger letters would be cut off, because the badge has a fixed height.
+              // Larger letters or a second line would be cut off, because the badge has a fixed height.
               allowFontScaling={false}
+              numberOfLines={1}
               size={size.labelSize}
               color={tintColor}
               {...props.textStyle}
