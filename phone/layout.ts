@@ -84,7 +84,7 @@ function build(rendered: RenderedNode, outer?: RenderedNode): Box {
   const node = engine.Node.createWithConfig(config)
   // Adds the styles that the native scroll view sets on a phone. The refresh control is rendered beside the content.
   const isContent = outer && isScrolled(outer) && !/Refresh/.test(rendered.type)
-  const added = isContent ? contentStyle(outer) : isScrolled(rendered) && scrollStyle
+  const added = isContent ? contentStyle(outer) : isScrolled(rendered) && scrollStyle(rendered)
   const style = (StyleSheet.flatten([added, rendered.props.style]) ?? {}) as Box['style']
   const box: Box = { rendered, node, style, children: [] }
   setStyle(node, style)
@@ -134,7 +134,13 @@ export const isModal = ({ type }: RenderedNode) => /Modal/.test(type)
 // An animated scroll view is rendered as a plain view with `onScroll`.
 const isScrolled = ({ type, props }: RenderedNode) => /Scroll/.test(type) || Boolean(props.onScroll)
 
-const scrollStyle = { flexGrow: 1, flexShrink: 1, overflow: 'scroll' } as const
+const scrollStyle = ({ props }: RenderedNode) =>
+  ({
+    flexDirection: props.horizontal ? 'row' : 'column',
+    flexGrow: 1,
+    flexShrink: 1,
+    overflow: 'scroll',
+  }) as const
 const contentStyle = ({ props }: RenderedNode) => [
   props.horizontal && ({ flexDirection: 'row' } as const),
   props.contentContainerStyle,

@@ -72,21 +72,22 @@ function lengthenLast(paragraphs: number[][], width: number) {
 
 export const longestOf = ({ paragraphs }: Words) => Math.max(0, ...paragraphs.flat())
 
-/** The size of a text in the given width. */
+/** The size of a text in the given width. A text that is broken or cut off takes the whole width, as on a phone. */
 export function measure(words: Words, maxLines: number, availableWidth: number, mode: MeasureMode) {
   const limit = mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : availableWidth + 0.01
   let [lines, widest] = [0, 0]
   for (const paragraph of words.paragraphs) {
-    let line = -words.space
+    let [line, unbroken] = [-words.space, -words.space]
     lines += 1
     for (const width of paragraph) {
+      unbroken += words.space + width
       const longer = line + words.space + width
       if (longer > limit && line >= 0) lines += 1
       line = longer > limit && line >= 0 ? width : longer
       // A word that is longer than the line continues on the next one.
       if (line > limit) lines += Math.floor(line / Math.max(limit, 1))
-      widest = Math.max(widest, Math.min(line, limit))
     }
+    widest = Math.max(widest, unbroken)
   }
   return {
     width: mode === MeasureMode.Exactly ? availableWidth : Math.min(Math.ceil(widest), limit),
