@@ -376,14 +376,21 @@ test.describe('an Android keyboard', () => {
     await editor.expectStory(TITLE, 'quote(kata dia )')
   })
 
-  test('suggests a copied URL, which becomes a card', async ({ page }) => {
+  test('suggests a copied URL, which becomes a card unless it is part of a text', async ({
+    page,
+  }) => {
+    const url = 'https://berita.example/a'
     const editor = await openEditorPage(page, [title(), line('')])
     const keyboard = await page.context().newCDPSession(page)
     await editor.select('', 0)
-    await keyboard.send('Input.insertText', { text: 'https://berita.example/a' })
-    await editor.expectStory(TITLE, 'external_url()', 'paragraph()')
+    await keyboard.send('Input.insertText', { text: `${url}\nsumber` })
+    const text = [`paragraph(${url})`, 'paragraph(sumber)']
+    await editor.expectStory(TITLE, ...text)
+    await page.keyboard.press('Enter')
+    await keyboard.send('Input.insertText', { text: url })
+    await editor.expectStory(TITLE, ...text, 'external_url()', 'paragraph()')
     await keyboard.send('Input.insertText', { text: 'isi' })
-    await editor.expectStory(TITLE, 'external_url()', 'paragraph(isi)')
+    await editor.expectStory(TITLE, ...text, 'external_url()', 'paragraph(isi)')
   })
 })
 

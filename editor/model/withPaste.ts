@@ -30,7 +30,7 @@ export interface PasteOptions {
 const FRAGMENT = 'application/x-slate-fragment'
 
 export function withPaste(editor: Editor & ReactEditor, { onURLPasted }: PasteOptions) {
-  const { setFragmentData, insertText } = editor
+  const { setFragmentData } = editor
   // Any web site can put blocks in Slate's format on the clipboard. So only blocks that were copied in this editor are
   // trusted.
   let copied: { code: string; blocks: EditingNode[] } | undefined
@@ -57,18 +57,9 @@ export function withPaste(editor: Editor & ReactEditor, { onURLPasted }: PasteOp
     // If only a picture was copied, there is nothing to paste. Without this the selected text would be deleted.
     if (pasted.length === 0) return
     if (Range.isExpanded(editor.selection)) Transforms.delete(editor)
-    if (!ownBlocks && isURLForEmptyLine(text)) return onURLPasted(text.trim())
+    if (!ownBlocks && isURLForEmptyLine(editor, text)) return onURLPasted(text.trim())
     insertBlocks(editor, pasted)
   }
-
-  // Android keyboards suggest a copied URL, and insert it without a `paste` event. A typed URL arrives letter by letter.
-  editor.insertText = (text, options) => {
-    if (!options?.at && isURLForEmptyLine(text)) return onURLPasted(text.trim())
-    insertText(text, options)
-  }
-
-  const isURLForEmptyLine = (text: string) =>
-    /^https?:\/\/\S+$/i.test(text.trim()) && isEmptyLine(getCurrentBlock(editor)?.[0])
 }
 
 /**
@@ -81,6 +72,9 @@ function getCopiedBlocks(editor: Editor): EditingNode[] {
   const isPartOfBlock = !nextLine && (isListItem(line) || isCaption(line))
   return isPartOfBlock ? [{ ...line, type: ElementType.PARAGRAPH }] : blocks
 }
+
+export const isURLForEmptyLine = (editor: Editor, text: string) =>
+  /^https?:\/\/\S+$/i.test(text.trim()) && isEmptyLine(getCurrentBlock(editor)?.[0])
 
 const toParagraphs = (text: string): EditingElement[] =>
   text

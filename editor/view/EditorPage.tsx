@@ -9,6 +9,7 @@ import {
 } from 'slate-react'
 import type { StoryEditor } from '../model/createStoryEditor'
 import { applyFormat } from '../model/formats'
+import { isURLForEmptyLine } from '../model/withPaste'
 import type { Session } from '../session'
 import { AddOns } from './AddOns'
 import { Block } from './Block'
@@ -52,8 +53,14 @@ function Story() {
  */
 const StoryText = memo(({ editor, isLocked }: { editor: StoryEditor; isLocked: boolean }) => {
   const onBeforeInput = (event: InputEvent) => {
-    const { inputType, isTrusted } = event
+    const { inputType, isTrusted, data } = event
     if (inputType === 'insertParagraph' && isTrusted) return replaceEvent(event, { inputType })
+    // Android keyboards suggest a copied URL, and insert it without a `paste` event.
+    if (inputType === 'insertText' && data && isURLForEmptyLine(editor, data)) {
+      const dataTransfer = new DataTransfer()
+      dataTransfer.setData('text/plain', data)
+      return replaceEvent(event, { inputType: 'insertFromPaste', dataTransfer })
+    }
     const mark = keyboardMarks[inputType]
     if (!mark) return
     event.preventDefault()
