@@ -64,6 +64,24 @@ test.each([
   await flushPromises()
 })
 
+test.each([
+  ['a comment', undefined, budi, '@Budi '],
+  ['a reply', budi, bunga, '@Bunga '],
+  ['a reply', budi, undefined, ''],
+])(
+  'once %s is sent, its text is removed even if the addressee has changed',
+  async (_name, addressee, next, kept) => {
+    const onCommentSubmit = jest.fn()
+    const view = renderEditor({ onCommentSubmit, addressee })
+    type(`${getFieldText()}terima kasih`)
+    fireEvent.press(screen.getByTestId('send'))
+    view.rerender(<CommentEditor qaTag={qaTag} addressee={next} />)
+    act(onCommentSubmit.mock.calls[0][1])
+    expect(getFieldText()).toBe(kept)
+    await flushPromises()
+  },
+)
+
 test('a stale response does not replace the users for a newer keyword, and a failed one changes nothing', async () => {
   const responses: Record<string, (users: FetchedUser[] | Promise<never>) => void> = {}
   const userFetcher = jest.fn(

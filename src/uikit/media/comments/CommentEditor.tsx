@@ -127,7 +127,7 @@ export function CommentEditor(props: CommentEditorProps) {
     reportHandle({
       focus: () => input.current?.focus(),
       blur: () => input.current?.blur(),
-      clear: sent => setContent(current => (sent ? removeSentText(current, sent.text) : empty)),
+      clear: sent => setContent(current => (sent ? removeSentText(current, sent) : empty)),
       isEmpty: () => isEmpty(),
     })
     return () => {
@@ -150,7 +150,7 @@ export function CommentEditor(props: CommentEditorProps) {
     if (!sent.text || !onCommentSubmit) return
     const [document, mentionedUserIDs] = toCommentDocument(sent)
     // Text that is typed while the comment is being sent belongs to the next comment.
-    const clear = () => setContent(current => removeSentText(current, sent.text))
+    const clear = () => setContent(current => removeSentText(current, sent))
     onCommentSubmit(document, clear, mentionedUserIDs, sent)
     if (autoClear) setContent(empty)
   }

@@ -77,7 +77,7 @@ export function replaceAddressee(
 ): MentionText {
   const [first] = current.mentions
   const hasAddressee = first?.start === 0 && [before?.id, addressee?.id].includes(first.user.id)
-  const removed = hasAddressee ? first.end + (current.text[first.end] === ' ' ? 1 : 0) : 0
+  const removed = hasAddressee ? skipAddressee(current) : 0
   const withoutAddressee = moveMentions(current, current.text.slice(removed), {
     start: 0,
     removed,
@@ -89,13 +89,26 @@ export function replaceAddressee(
   return { text, mentions, caret: text.length }
 }
 
-/** Removes a sent comment from the start of the text, and keeps what has been typed after it. */
-export function removeSentText(current: MentionText, sent: string): MentionText {
-  if (!current.text.startsWith(sent)) return current
-  const text = current.text.slice(sent.length).trimStart()
-  const removed = current.text.length - text.length
-  const { mentions } = moveMentions(current, text, { start: 0, removed, inserted: 0 })
-  return { text, mentions, caret: Math.max(current.caret - removed, 0) }
+/**
+ * Removes a sent comment from the start of the text, and keeps what has been typed after it. If the reader has started or
+ * closed a reply since, the text begins with another mention than the sent one.
+ */
+export function removeSentText(current: MentionText, sent: MentionText): MentionText {
+  const isUnchanged = current.text.startsWith(sent.text)
+  const start = isUnchanged ? 0 : skipAddressee(current)
+  const sentText = isUnchanged ? sent.text : sent.text.slice(skipAddressee(sent))
+  if (!sentText || !current.text.startsWith(sentText, start)) return current
+  const rest = current.text.slice(start + sentText.length).trimStart()
+  const removed = current.text.length - start - rest.length
+  const text = current.text.slice(0, start) + rest
+  const { mentions } = moveMentions(current, text, { start, removed, inserted: 0 })
+  return { text, mentions, caret: Math.max(current.caret - removed, start) }
+}
+
+/** The position after the mention with which a reply starts, and after its space. */
+function skipAddressee({ text, mentions: [first] }: MentionText) {
+  if (first?.start !== 0) return 0
+  return first.end + (text[first.end] === ' ' ? 1 : 0)
 }
 
 interface Change {
