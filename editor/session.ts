@@ -64,9 +64,8 @@ export function createSession(sendToApp: (message: MessageToApp) => void) {
     if (message.type === 'focus_editor') return window.focus()
     pendingMessages.push(message)
     if (pendingMessages.length > 1) return
-    if (!ReactEditor.androidPendingDiffs(editor)?.length) return handlePendingMessages()
-    // Android keyboards change the page first, and Slate updates the document in a later task. The message has to wait
-    // for this update.
+    // Android keyboards change the page first, and Slate updates the document in a later task. After a tap into another word
+    // of the same text it doesn't even know the caret until then. The message has to wait for this update.
     ReactEditor.androidScheduleFlush(editor)
     setTimeout(handlePendingMessages)
   }
