@@ -91,9 +91,18 @@ test('a press on a topic searches for its name', async () => {
   expect(onSearch).toHaveBeenCalledWith('Kopi Gayo')
 })
 
+test('a search contains the last letter, even if a busy phone has not rendered it yet', () => {
+  renderSearchBar()
+  act(() => {
+    fireEvent.changeText(field(), 'kopi')
+    fireEvent(field(), 'submitEditing', { nativeEvent: { text: 'kopi' } })
+  })
+  expect(mockNavigate).toHaveBeenCalledWith('SearchResult', { keyword: 'kopi' })
+})
+
 test('an empty keyword opens no results, and the field is cleared when it loses the focus', async () => {
   renderSearchBar()
-  fireEvent(field(), 'submitEditing')
+  fireEvent(field(), 'submitEditing', { nativeEvent: { text: '' } })
   expect(mockNavigate).not.toHaveBeenCalled()
   expect(onSearch).toHaveBeenCalledWith('')
 

@@ -120,7 +120,8 @@ function SearchBar({
               autoFocus={autoFocus}
               value={text}
               onChangeText={setText}
-              onSubmitEditing={() => search(text)}
+              // The last letter and the keyboard's key can arrive together, before React has rendered `text`.
+              onSubmitEditing={({ nativeEvent }) => search(nativeEvent.text)}
               onFocus={() => {
                 setIsFocused(true)
                 setHasBackdrop(true)
