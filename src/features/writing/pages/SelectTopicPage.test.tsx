@@ -1,5 +1,5 @@
 import { ApolloProvider } from '@apollo/client/react'
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { mockClient } from '@/testing/mockClient'
 import SelectTopicPage from './SelectTopicPage'
 
@@ -21,10 +21,12 @@ test('a retry fetches the page that failed, or searches for the text typed since
     </ApolloProvider>,
   )
   const field = screen.getByPlaceholderText('Search topic')
-  const search = (text: string) => {
-    fireEvent.changeText(field, text)
-    fireEvent(field, 'submitEditing')
-  }
+  // In one `act`, like on a busy phone, which renders the last letter only after the keyboard's key.
+  const search = (text: string) =>
+    act(() => {
+      fireEvent.changeText(field, text)
+      fireEvent(field, 'submitEditing', { nativeEvent: { text } })
+    })
   const findRetry = () => screen.findByText('Coba muat ulang')
   const topics = () => screen.getAllByText(/ \d$/).map(({ props }) => props.children)
 

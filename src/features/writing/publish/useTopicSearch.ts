@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useRef, useState } from 'react'
+import type { TextInputSubmitEditingEvent } from 'react-native'
 import type { SearchAllTopicsCMS, SearchAllTopicsCMSVariables, Topic } from '@/core/data/types'
 import SearchAllTopicsCMSQuery from '../operations/SearchAllTopicsCMSQuery'
 
@@ -64,7 +65,8 @@ export function useTopicSearch() {
       clearTimeout(timer.current)
       timer.current = setTimeout(() => search(next.trim()), TYPING_PAUSE)
     },
-    searchNow: () => search(searched),
+    // The last letter and the keyboard's key can arrive together, before React has rendered `text`.
+    searchNow: ({ nativeEvent }: TextInputSubmitEditingEvent) => search(nativeEvent.text.trim()),
     fetchMore() {
       if (status !== 'idle' || !isSearchable || !results?.nextCursor) return
       const { query, nextCursor: cursor, topics: previous } = results
