@@ -64,6 +64,7 @@ export function inspectViews() {
     findFaintCaret(view)
     findFlashingVideo(view)
     findPaleButton(view)
+    findLostScroll(view)
   }
   for (const page of screen.UNSAFE_root.findAllByType(KeyboardAvoidingPage))
     findWrongKeyboardPage(page)
@@ -118,6 +119,15 @@ function findPaleButton(button: View) {
   const [text] = button.findAll(({ type }: View) => String(type) === 'Text')
   if (text && processColor(backgroundColor))
     reportProblem(`The disabled button "${text.props.children}" needs the fadedStyle`)
+}
+
+/**
+ * Reports lists that may never know where they have stopped. With a `scrollEventThrottle` above 16 Android also drops the
+ * last event of a scroll, so a list that is at its end may not call `onEndReached`. A browser always sends the last one.
+ */
+function findLostScroll({ props: { scrollEventThrottle } }: View) {
+  if (scrollEventThrottle > 16)
+    reportProblem(`The scrollEventThrottle ${scrollEventThrottle} drops the last scroll event`)
 }
 
 const isLimitedField = ({ props }: View) => Boolean(props.maximumCharacter && props.inputProps)

@@ -116,7 +116,7 @@ export const FeedList = memo(
       isLoading: props.isLoading,
       onEndReached: props.fetchMore,
       onScroll: props.onScroll,
-      scrollEventThrottle: 32,
+      scrollEventThrottle: 16,
       stickyHeaderIndices: props.stickyHeaderIndices,
       viewabilityConfigCallbackPairs: props.bands,
       showsVerticalScrollIndicator: false,

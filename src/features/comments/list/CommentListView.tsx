@@ -106,7 +106,7 @@ export function CommentListView({ storySlug, highlightedCommentId, header, hideH
         }
         onEndReached={loadOlder}
         onScroll={({ nativeEvent }) => tracking?.checkVisibility(nativeEvent.contentOffset.y)}
-        scrollEventThrottle={32}
+        scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"
         bounces={false}
       />

@@ -86,7 +86,7 @@ export function ProfileEditView({ userData, alert, params }: Props) {
         showsVerticalScrollIndicator={false}
         keyboardDismissMode="interactive"
         keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={100}
+        scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y < 20)}
       >
         <ProfilePictures
