@@ -50,7 +50,8 @@ test('a pull refreshes once, and neither a pull nor the end of the list has an e
 
 test.each([
   ['the next page', ['A'], 1],
-  ['nothing if its rows have changed', ['B', 'A'], 0],
+  ['the next page, also if another row has replaced the last one', ['B'], 1],
+  ['nothing if it has more rows', ['B', 'A'], 0],
 ])('a list whose end is reached during a refetch then fetches %s', (_, names, calls) => {
   const onFetchMore = jest.fn()
   const treeOf = (names: string[], loading: boolean) =>

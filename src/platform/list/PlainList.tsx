@@ -14,16 +14,15 @@ export function PlainList<Item>({
   hasGrowingFooter,
   ...props
 }: Props<Item>) {
-  const reachEnd = useListEnd(props.data, {
-    keyExtractor: props.keyExtractor,
-    isLoading,
-    onEndReached,
-  })
+  const { data, keyExtractor } = props
+  // Not the rows themselves: if a refresh replaces some and the list stays as high, FlatList doesn't report its end again.
+  const count = data?.length
+  const reachEnd = useListEnd(data, { keyExtractor, isLoading, onEndReached }, count)
   return (
     <FlatList
       {...props}
       {...centreEmptyState({ ...props, isLoading, hasGrowingFooter })}
-      onEndReached={onEndReached && (() => reachEnd(props.data))}
+      onEndReached={onEndReached && (() => reachEnd(count))}
     />
   )
 }

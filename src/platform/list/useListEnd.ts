@@ -18,18 +18,19 @@ const RETRY_PAUSE = 1000
 /**
  * Decides when a page's `onEndReached` is called. FlashList and FlatList report the end only once while the reader
  * stays there, and often too early: during a request, or before the last rows are committed. Then the call is postponed
- * until the request has ended and the rows are committed. If `rows` has changed by then, the call is dropped, because
+ * until the request has ended and the rows are committed. If `end` has changed by then, the call is dropped, because
  * the list reports the end of the new rows itself.
  */
 export function useListEnd<Row>(
   rows: ArrayLike<Row> | null | undefined,
   { keyExtractor, isLoading = false, onEndReached }: ListEnd<Row>,
+  end: unknown = rows,
 ) {
   const last = (rows?.length ?? 0) - 1
   const lastKey = rows && last >= 0 ? keyExtractor(rows[last], last) : undefined
-  const committed = useRef({ rows, lastKey, isLoading, onEndReached })
-  /** The rows whose end has been reached, until `onEndReached` is called. */
-  const reachedRows = useRef<typeof rows>(undefined)
+  const committed = useRef({ end, lastKey, isLoading, onEndReached })
+  /** The `end` that has been reached, until `onEndReached` is called. */
+  const reachedEnd = useRef<unknown>(undefined)
   /**
    * The last `onEndReached` call: the key of the last row at that time, whether its request is still running, and when
    * the request was sent or ended. After a failed request the last row has the same key. The array can't be compared,
@@ -39,9 +40,9 @@ export function useListEnd<Row>(
   const lastCall = useRef({ lastKey, isRunning: false, time: 0 })
 
   function callOnEndReached() {
-    const { rows, lastKey, isLoading, onEndReached } = committed.current
-    if (isLoading || !reachedRows.current || reachedRows.current !== rows) return
-    reachedRows.current = undefined
+    const { end, lastKey, isLoading, onEndReached } = committed.current
+    if (isLoading || reachedEnd.current == null || reachedEnd.current !== end) return
+    reachedEnd.current = undefined
     const isSameEnd = lastKey === lastCall.current.lastKey
     if (isSameEnd && Date.now() - lastCall.current.time < RETRY_PAUSE) return
     lastCall.current = { lastKey, isRunning: true, time: Date.now() }
@@ -54,13 +55,13 @@ export function useListEnd<Row>(
     if (committed.current.isLoading && !isLoading && lastCall.current.isRunning) {
       lastCall.current = { ...lastCall.current, isRunning: false, time: Date.now() }
     }
-    committed.current = { rows, lastKey, isLoading, onEndReached }
+    committed.current = { end, lastKey, isLoading, onEndReached }
     callOnEndReached()
   })
 
-  /** `latest` are the rows of the latest render, which React may not have committed yet. */
-  return (latest: typeof rows) => {
-    reachedRows.current = latest
+  /** `latest` is the `end` of the latest render, which React may not have committed yet. */
+  return (latest: unknown) => {
+    reachedEnd.current = latest
     callOnEndReached()
   }
 }
