@@ -26,6 +26,7 @@ const lists: List[] = [
   { path: '/search/a/user', operation: 'searchAllUsersV2', isClassic: true },
   { path: '/lorvantanews', operation: 'findStoryFeedByPublisherID' },
   { path: '/lorvantanews', operation: 'findStoryFeedByPublisherID', isClassic: true },
+  { path: '/bagaswira', operation: 'findStoryFeedByAuthorID', isClassic: true },
   { path: '/sari.baca/follower', operation: 'findAllFollowersByObjectIDAndObjectType' },
   { path: '/sari.baca/follower', operation: 'findAllFollowersByObjectIDAndObjectType', isClassic: true },
   { path: '/audio-story', operation: 'FindAllAudioStories', isClassic: true },
@@ -68,6 +69,7 @@ for (const [path, operation, stored] of [
   ['opini-cerita', 'FindUGCFeed', classic],
   ['lorvantanews', 'findStoryFeedByPublisherID', {}],
   ['lorvantanews', 'findStoryFeedByPublisherID', classic],
+  ['bagaswira', 'findStoryFeedByAuthorID', classic],
 ] as const) {
   const name = stored === classic ? `${path} (classic)` : path
   test(`a reader who scrolls to the end of a cached list during its refetch gets the next page afterwards: ${name}`, async ({
@@ -113,6 +115,7 @@ for (const [path, operation, stored] of [
 for (const [path, operation, stored] of [
   ['lorvantanews', 'findStoryFeedByPublisherID', {}],
   ['lorvantanews', 'findStoryFeedByPublisherID', classic],
+  ['bagaswira', 'findStoryFeedByAuthorID', classic],
   ['video-story', 'FindAllVideoStories', {}],
 ] as const) {
   const name = stored === classic ? `${path} (classic)` : path

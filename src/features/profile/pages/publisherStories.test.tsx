@@ -15,22 +15,23 @@ const useDefaultFeed = () => {
   return { ...feed, edges: sectionData.filter(({ value }) => Object(value).__typename === 'Story') }
 }
 const useClassicFeed = () => usePublisherStoryFeedHandler('p1', true)
+const useClassicUserFeed = () => usePublisherStoryFeedHandler('p1', false)
 
 function visit(useFeed: () => Feed, getNextCursor: (page: number) => string) {
+  const getPage = ({ cursor }: { cursor?: unknown }) => {
+    const page = Number(cursor ?? 1)
+    return {
+      edges: [1, 2].map(index => ({ __typename: 'Story', id: `${page}-${index}` })),
+      cursorInfo: { hasMore: true, nextCursor: getNextCursor(page) },
+    }
+  }
   const { client, cache, sent } = mockClient({
     findCurrentUser: { FindCurrentUser: null },
     findProfileBySlug: {
       FindProfileBySlug: { __typename: 'Publisher', id: 'p1', slug: 'kabar' },
     },
-    findStoryFeedByPublisherID({ cursor }) {
-      const page = Number(cursor ?? 1)
-      return {
-        FindStoryFeedByPublisherID: {
-          edges: [1, 2].map(index => ({ __typename: 'Story', id: `${page}-${index}` })),
-          cursorInfo: { hasMore: true, nextCursor: getNextCursor(page) },
-        },
-      }
-    },
+    findStoryFeedByPublisherID: variables => ({ FindStoryFeedByPublisherID: getPage(variables) }),
+    findStoryFeedByAuthorID: variables => ({ FindStoryFeedByAuthorID: getPage(variables) }),
   })
   const wrapper = ({ children }: { children: ReactNode }) => (
     <ApolloProvider client={client}>{children}</ApolloProvider>
@@ -38,22 +39,30 @@ function visit(useFeed: () => Feed, getNextCursor: (page: number) => string) {
   return { cache, sent, ...renderHook(useFeed, { wrapper }) }
 }
 
-test.each<[string, () => Feed]>([
-  ['default', useDefaultFeed],
-  ['classic', useClassicFeed],
-])(
-  'only the first page of a publisher’s stories is written to the cache (%s)',
-  async (_name, useFeed) => {
-    const { cache, result } = visit(useFeed, page => String(page + 1))
-    for (const count of [2, 4]) {
-      await waitFor(() => expect(result.current.edges).toHaveLength(count))
-      await waitFor(() => expect(result.current.loading).toBe(false))
-      await act(async () => result.current.fetchMore())
-    }
-    const cachedIDs = JSON.stringify(cache.extract()).match(/\d-\d/g)
-    expect(cachedIDs).toEqual(['1-1', '1-2'])
-  },
-)
+test.each<[string, () => Feed, object]>([
+  ['a publisher’s stories', useDefaultFeed, { publisherID: 'p1', cursorType: 'PAGE', size: 5 }],
+  [
+    'a publisher’s stories (classic)',
+    useClassicFeed,
+    { publisherID: 'p1', cursorType: 'BEFORE', size: 10 },
+  ],
+  [
+    'another user’s stories (classic)',
+    useClassicUserFeed,
+    { authorID: 'p1', cursorType: 'BEFORE', size: 10 },
+  ],
+])('only the first page is written to the cache: %s', async (_name, useFeed, variables) => {
+  const { cache, sent, result } = visit(useFeed, page => String(page + 1))
+  for (const count of [2, 4]) {
+    await waitFor(() => expect(result.current.edges).toHaveLength(count))
+    await waitFor(() => expect(result.current.loading).toBe(false))
+    await act(async () => result.current.fetchMore())
+  }
+  const cachedIDs = JSON.stringify(cache.extract()).match(/\d-\d/g)
+  expect(cachedIDs).toEqual(['1-1', '1-2'])
+  const requests = sent.filter(({ name }) => name.startsWith('findStoryFeed'))
+  expect(requests.at(-1)?.variables).toEqual({ ...variables, cursor: '3' })
+})
 
 test('an empty `nextCursor` stands for the cursor "1" in the default interface', async () => {
   const { result, sent } = visit(useDefaultFeed, () => '')

@@ -3,7 +3,9 @@ import { usePagedList } from '@/core/data/paging/usePagedList'
 import { useRefetchCachedList } from '@/core/data/paging/useRefetchCachedList'
 import { mergingHook } from '@/core/data/queryHooks'
 import type { CursorInfo } from '@/core/data/types'
-import { useFindStoryFeedByAuthorIDQuery } from '@/features/writing/operations/FindStoryFeedByAuthorIDQuery'
+import FindStoryFeedByAuthorIDQuery, {
+  useFindStoryFeedByAuthorIDQuery,
+} from '@/features/writing/operations/FindStoryFeedByAuthorIDQuery'
 import { useOnPageReturn } from '@/navigation/useOnPageReturn'
 import FindAllObjectsLikedByUserIDQuery from '../../operations/FindAllObjectsLikedByUserIDQuery'
 import FindStoryFeedByPublisherIDQuery from '../../operations/FindStoryFeedByPublisherIDQuery'
@@ -23,31 +25,28 @@ const whileCursor = { getNextCursor: ({ nextCursor }: CursorInfo) => nextCursor 
 
 /** The stories of a publisher or of another user. */
 export function usePublisherStoryFeedHandler(profileId: string, isPublisher: boolean) {
+  const options = { fetchPolicy: 'cache-first', ...whileCursor } as const
   const firstPage = { size, cursorType: 'BEFORE' } as const
-  // Publishers have thousands of stories. `usePagedList` would write all loaded ones to the cache again with each page.
+  // These lists may grow long. `usePagedList` would write all loaded stories to the cache again with each page.
   const ofPublisher = usePagedFeed(FindStoryFeedByPublisherIDQuery, {
     variables: { publisherID: profileId, ...firstPage },
     getPage: data => data.FindStoryFeedByPublisherID,
-    fetchPolicy: 'cache-first',
     skip: !isPublisher,
-    ...whileCursor,
+    ...options,
   })
-  const ofUser = usePagedList(
-    useFindStoryFeedByAuthorIDQuery({
-      variables: { authorID: profileId, ...firstPage },
-      ...fetchIf(!isPublisher),
-    }),
-    'FindStoryFeedByAuthorID',
-    whileCursor,
-  )
-  const list = isPublisher
-    ? {
-        ...ofPublisher,
-        edges: getUniqueEntries(ofPublisher.entries).map(({ entry }) => entry),
-        refetch: ofPublisher.refresh,
-        refetchAllPages: ofPublisher.refresh,
-      }
-    : ofUser
+  const ofUser = usePagedFeed(FindStoryFeedByAuthorIDQuery, {
+    variables: { authorID: profileId, ...firstPage },
+    getPage: data => data.FindStoryFeedByAuthorID,
+    skip: isPublisher,
+    ...options,
+  })
+  const feed = isPublisher ? ofPublisher : ofUser
+  const list = {
+    ...feed,
+    edges: getUniqueEntries(feed.entries).map(({ entry }) => entry),
+    refetch: feed.refresh,
+    refetchAllPages: feed.refresh,
+  }
   useRefetchCachedList(list, profileId)
   return list
 }
