@@ -377,21 +377,31 @@ test.describe('an Android keyboard', () => {
     await editor.expectStory(TITLE, 'quote(kata dia )')
   })
 
-  test('goes on at the caret with a new format after a tap into another word', async ({ page }) => {
-    const editor = await openEditorPage(page, [title(), line('satu dua')])
-    const keyboard = await page.context().newCDPSession(page)
-    await editor.select('satu dua', 8)
-    // The keyboard marks the word at the caret. After a tap it marks the next one, and ends nothing in between.
-    await page.evaluate(() => {
-      const mark = { data: 'dua', bubbles: true }
-      document.activeElement?.dispatchEvent(new CompositionEvent('compositionstart', mark))
+  for (const [place, written] of [
+    ['at the caret with a new format', 'satubold[X] dua'],
+    ['at the tapped end of the text', 'satu duaX'],
+  ] as const) {
+    test(`goes on ${place} after a tap into another word`, async ({ page }) => {
+      const editor = await openEditorPage(page, [title(), line('satu dua')])
+      const keyboard = await page.context().newCDPSession(page)
+      await editor.select('satu dua', 8)
+      // The keyboard marks the word at the caret. After a tap it marks the next one, and ends nothing in between.
+      await page.evaluate(() => {
+        const mark = { data: 'dua', bubbles: true }
+        document.activeElement?.dispatchEvent(new CompositionEvent('compositionstart', mark))
+      })
+      await editor.select('satu dua', 4)
+      if (written.includes('bold')) {
+        await editor.send({ type: 'toolbar_action', action: 'bold' })
+        await expect.poll(() => editor.toolbar()?.bold?.status).toBe('ACTIVE')
+      } else {
+        await page.locator('.rest').click()
+        await expect.poll(() => page.evaluate(() => getSelection()?.focusOffset)).toBe(8)
+      }
+      await keyboard.send('Input.insertText', { text: 'X' })
+      await editor.expectStory(TITLE, `paragraph(${written})`)
     })
-    await editor.select('satu dua', 4)
-    await editor.send({ type: 'toolbar_action', action: 'bold' })
-    await expect.poll(() => editor.toolbar()?.bold?.status).toBe('ACTIVE')
-    await keyboard.send('Input.insertText', { text: 'X' })
-    await editor.expectStory(TITLE, 'paragraph(satubold[X] dua)')
-  })
+  }
 
   test('suggests a copied URL, which becomes a card unless it is part of a text', async ({
     page,

@@ -34,8 +34,12 @@ function Story() {
 
   const selectEnd = (event: MouseEvent) => {
     event.preventDefault()
-    Transforms.select(editor, Editor.end(editor, []))
-    ReactEditor.focus(editor)
+    // On Android Slate may not have applied the last tap yet, and would move the caret back there afterwards.
+    ReactEditor.androidScheduleFlush(editor)
+    setTimeout(() => {
+      Transforms.select(editor, Editor.end(editor, []))
+      ReactEditor.focus(editor)
+    })
   }
   return (
     <Slate editor={editor} initialValue={editor.children} onChange={session.report}>
