@@ -133,7 +133,7 @@ export function allNodes({ lead, collection, related, videoStory }) {
     }),
     voidBlock('collection', { collection }),
     voidBlock('table', {
-      // M, S and K: won, drawn and lost.
+      // Columns with one letter: Android cuts off a `Text` that is wider than its column.
       headers: ['Klub', 'M', 'S', 'K', 'GM', 'Berikutnya'],
       data: [
         ['Bahari United', 5, 1, 0, 14, 'Nusa Raya'],
