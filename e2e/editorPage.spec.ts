@@ -1,4 +1,4 @@
-import { devices, expect } from '@playwright/test'
+import { devices, expect, type Page } from '@playwright/test'
 import type { Media } from '../src/core/data/types'
 import { convertSlate44To58 } from '../src/document/convertSlate44To58'
 import type { EditingElement } from '../src/document/editingNodes'
@@ -345,13 +345,7 @@ test.describe('an Android keyboard', () => {
   test('leaves a word whose line becomes a quote, and a selected word gets its format', async ({
     page,
   }) => {
-    const editor = await openEditorPage(page, [title(), line('kata ')])
-    const keyboard = await page.context().newCDPSession(page)
-    await editor.select('kata ', 5)
-    const composition = { text: 'dia', selectionStart: 3, selectionEnd: 3 }
-    await keyboard.send('Input.imeSetComposition', composition)
-    await editor.expectStory(TITLE, 'paragraph(kata dia)')
-    await editor.send({ type: 'toolbar_action', action: 'quote' })
+    const { editor } = await quoteComposedWord(page)
     await page.locator('blockquote').click()
     await editor.select('kata dia', 0, 'kata dia', 4)
     await editor.send({ type: 'toolbar_action', action: 'bold' })
@@ -361,13 +355,7 @@ test.describe('an Android keyboard', () => {
   test('marks a word again whose line becomes a quote, and the next space keeps it', async ({
     page,
   }) => {
-    const editor = await openEditorPage(page, [title(), line('kata ')])
-    const keyboard = await page.context().newCDPSession(page)
-    await editor.select('kata ', 5)
-    const composition = { text: 'dia', selectionStart: 3, selectionEnd: 3 }
-    await keyboard.send('Input.imeSetComposition', composition)
-    await editor.expectStory(TITLE, 'paragraph(kata dia)')
-    await editor.send({ type: 'toolbar_action', action: 'quote' })
+    const { editor, keyboard } = await quoteComposedWord(page)
     await expect(page.locator('blockquote')).toBeVisible()
     await page.evaluate(() => {
       const mark = { data: 'dia', bubbles: true }
@@ -732,3 +720,15 @@ test('a story with every kind of block loses nothing by being edited', async ({ 
     .toBe(withoutEmpty(value).replace('Teks dan tanda', 'XTeks dan tanda'))
   expect(editor.all('editor_crash')).toEqual([])
 })
+
+/** Composes the word "dia" behind "kata ", and turns its line into a quote. */
+async function quoteComposedWord(page: Page) {
+  const editor = await openEditorPage(page, [title(), line('kata ')])
+  const keyboard = await page.context().newCDPSession(page)
+  await editor.select('kata ', 5)
+  const composition = { text: 'dia', selectionStart: 3, selectionEnd: 3 }
+  await keyboard.send('Input.imeSetComposition', composition)
+  await editor.expectStory(TITLE, 'paragraph(kata dia)')
+  await editor.send({ type: 'toolbar_action', action: 'quote' })
+  return { editor, keyboard }
+}

@@ -25,11 +25,8 @@ test.each([
   ['isn’t reported if it opens again at their return', true, 0],
   ['is reported if it stays closed, as after a dialog', false, 1],
 ])('a keyboard that closes because the reader leaves the window %s', (_name, opensAgain, calls) => {
-  const onBlur = jest.spyOn(appState, 'onBlur')
   const onFocus = jest.spyOn(appState, 'onFocus')
-  const listener = jest.fn()
-  const stop = onKeyboardClose(listener)
-  onBlur.mock.lastCall?.[0]()
+  const { listener, stop } = listenOutsideWindow()
   mockEmitter.emit('keyboardDidHide')
   mockEmitter.emit('keyboardWillHide')
   jest.runAllTimers()
@@ -42,12 +39,18 @@ test.each([
 })
 
 test('a keyboard that the reader closes in a sheet, which has its own window, is reported at once', () => {
-  const onBlur = jest.spyOn(appState, 'onBlur')
-  const listener = jest.fn()
-  const stop = onKeyboardClose(listener)
-  onBlur.mock.lastCall?.[0]()
+  const { listener, stop } = listenOutsideWindow()
   mockEmitter.emit('keyboardWillShow')
   mockEmitter.emit('keyboardWillHide')
   expect(listener).toHaveBeenCalledTimes(1)
   stop()
 })
+
+/** Calls `onKeyboardClose`, and then the window loses the focus. */
+function listenOutsideWindow() {
+  const onBlur = jest.spyOn(appState, 'onBlur')
+  const listener = jest.fn()
+  const stop = onKeyboardClose(listener)
+  onBlur.mock.lastCall?.[0]()
+  return { listener, stop }
+}

@@ -1,23 +1,11 @@
 import { NavigationContext } from '@react-navigation/native'
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { Component } from 'react'
-import { View } from 'react-native'
+import { mockPlayer } from '@/testing/mockVideo'
 import { Video } from '.'
 
-jest.mock('react-native-video', () => ({
-  __esModule: true,
-  get default() {
-    return MockVideo
-  },
-}))
+jest.mock('react-native-video', () => jest.requireActual('@/testing/mockVideo'))
 
-const pause = jest.fn()
-const setFullScreen = jest.fn()
-class MockVideo extends Component {
-  pause = pause
-  setFullScreen = setFullScreen
-  render = () => <View {...this.props} />
-}
+const { pause, setFullScreen } = mockPlayer
 
 test("an ad schedule is intact after Android's player has decoded its data URL", () => {
   const document = '<VMAP><![CDATA[https://iklan.id/?sz=1,2&cust=a%3Db%2Cc&t=100%]]>é</VMAP>'

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Component } from 'react'
-import { View } from 'react-native'
 import type { Video } from '@/core/data/types'
+import { mockPlayer } from '@/testing/mockVideo'
 import { AudioPlayerContext, createAudioContextValue } from '../audio/AudioPlayerContext'
 import { AudioSession, type AudioSessionOptions, idleAudioState } from '../audio/AudioSession'
 import { ImaVideoPlayer } from './ImaVideoPlayer'
@@ -10,19 +9,9 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }))
-jest.mock('react-native-video', () => ({
-  __esModule: true,
-  get default() {
-    return MockVideo
-  },
-}))
+jest.mock('react-native-video', () => jest.requireActual('@/testing/mockVideo'))
 
-const resume = jest.fn()
-class MockVideo extends Component {
-  pause() {}
-  resume = resume
-  render = () => <View {...this.props} testID="video" />
-}
+const { resume } = mockPlayer
 
 const video = { url: 'https://a.id/live.m3u8', stream: { id: '1' }, orientation: 'LANDSCAPE' }
 const props = { video: video as Video, refreshURL: async () => undefined, handler() {} }

@@ -1,25 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Component, createRef } from 'react'
-import { ActivityIndicator, View } from 'react-native'
+import { createRef } from 'react'
+import { ActivityIndicator } from 'react-native'
 import type { VideoHandle } from '@/platform/video'
+import { mockPlayer } from '@/testing/mockVideo'
 import { InternalVideo } from './InternalVideo'
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }))
-jest.mock('react-native-video', () => ({
-  __esModule: true,
-  get default() {
-    return MockVideo
-  },
-}))
+jest.mock('react-native-video', () => jest.requireActual('@/testing/mockVideo'))
 
-const seek = jest.fn()
-class MockVideo extends Component {
-  seek = seek
-  render = () => <View {...this.props} />
-}
+const { seek } = mockPlayer
 
 const emit = (name: string, event: object = {}) =>
   act(async () => {

@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { Component } from 'react'
-import { View } from 'react-native'
+import { mockPlayer } from '@/testing/mockVideo'
 import { InternalVideoPlayer } from './InternalVideoPlayer'
 
 jest.mock('@react-navigation/native', () => ({
@@ -10,19 +9,11 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('@/features/media/video/useVideo', () => ({
   useVideo: () => ({ video: { url: 'https://a.id/v.m3u8' } }),
 }))
-jest.mock('react-native-video', () => ({
-  __esModule: true,
-  get default() {
-    return MockVideo
-  },
-}))
+jest.mock('react-native-video', () => jest.requireActual('@/testing/mockVideo'))
 
 const calls: string[] = []
-class MockVideo extends Component {
-  pause = () => calls.push('pause')
-  resume = () => calls.push('resume')
-  render = () => <View {...this.props} />
-}
+mockPlayer.pause.mockImplementation(() => calls.push('pause'))
+mockPlayer.resume.mockImplementation(() => calls.push('resume'))
 
 test('a video that the reader pauses while it is still loading can be started again', () => {
   render(<InternalVideoPlayer videoID="1" configs={{ showCoverOnPause: true }} />)
