@@ -180,6 +180,7 @@ export { ministryReportTextConfig } from './media/ministryReport/ministryReportT
 export type { TextRun } from './media/ministryReport/textRuns'
 export { EmbedYoutubeVideoReqHeaders } from './media/players/EmbedYoutubeVideoReqHeaders'
 export { InterruptAudioContext } from './media/players/InterruptAudioContext'
+export { PlayCover } from './media/players/PlayCover'
 export type { QuickCountActionEvent } from './media/quickCount/quickCountTypes'
 export type { QuickCountCandidate } from './media/quickCount/quickCountTypes'
 export type { QuickCountResult } from './media/quickCount/quickCountTypes'

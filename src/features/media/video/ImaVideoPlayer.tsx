@@ -3,7 +3,7 @@ import { useRef, useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native'
 import type { Video as VideoRecord } from '@/core/data/types'
 import type { AdEvent, VideoHandle } from '@/platform/video'
-import { Icon, Image, useUikit, View } from '@/uikit'
+import { Icon, Image, PlayCover, useUikit, View } from '@/uikit'
 import { fetchVMAP } from './fetchVMAP'
 import { InternalVideo, type InternalVideoProps, type Playback } from './InternalVideo'
 
@@ -107,18 +107,7 @@ function Player({ video, refreshURL, poster, adSource, handler, onFailure }: Pla
       onMuteChange={isMuted => sendEvent(isMuted ? 'MUTED' : 'UNMUTED')}
       onAdEvent={event => adEvents[event].forEach(sendEvent)}
       // A live stream has no controls. It pauses when the headphones are disconnected, or for another video.
-      pausedCover={
-        video.stream && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Putar"
-            style={[StyleSheet.absoluteFill, styles.playButton]}
-            onPress={() => player.current?.resume()}
-          >
-            <Icon name="video-play-button" size="display-large" />
-          </Pressable>
-        )
-      }
+      pausedCover={video.stream && <PlayCover onPress={() => player.current?.resume()} />}
     />
   )
 }
@@ -132,7 +121,3 @@ const adEvents: Record<AdEvent, PlayerEvent[]> = {
   skipped: ['AD SKIPPED'],
   stopped: ['AD STOPPED', 'RESUME'],
 }
-
-const styles = StyleSheet.create({
-  playButton: { alignItems: 'center', justifyContent: 'center' },
-})
