@@ -291,6 +291,25 @@ test.describe('an Android keyboard', () => {
       .toMatchObject([{ value: [title(), line('Hari ini hujan')] }])
   })
 
+  test('goes on behind the letters that undo has restored', async ({ page }) => {
+    const editor = await openEditorPage(page, [title(), line('Hari ')])
+    const keyboard = await page.context().newCDPSession(page)
+    await editor.select('Hari ', 5)
+    const composition = { text: 'hujna', selectionStart: 5, selectionEnd: 5 }
+    await keyboard.send('Input.imeSetComposition', composition)
+    await editor.expectStory(TITLE, 'paragraph(Hari hujna)')
+    await keyboard.send('Input.insertText', { text: 'hujan ' })
+    await editor.expectStory(TITLE, 'paragraph(Hari hujan )')
+    for (const word of ['hujnaX', 'hujnaXX']) {
+      await editor.send({ type: 'history', history: 'undo' })
+      await editor.expectStory(TITLE, `paragraph(Hari ${word.slice(0, -1)})`)
+      await keyboard.send('Input.insertText', { text: 'X' })
+      await editor.expectStory(TITLE, `paragraph(Hari ${word})`)
+      await page.keyboard.press('Backspace')
+      await editor.expectStory(TITLE, `paragraph(Hari ${word.slice(0, -1)})`)
+    }
+  })
+
   test('can paste a long text into the title, and the rest continues in the body', async ({
     page,
   }) => {
