@@ -2,6 +2,8 @@ import { useApolloClient } from '@apollo/client/react'
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { act, render } from '@testing-library/react-native'
 import { AuthHelper } from '@/core/data/AuthHelper'
+import { cache } from '@/core/data/client/cache'
+import { gql } from '@/core/data/gql'
 import { endUnfinishedLogin, keepLoginRefForRegistration } from '@/core/data/loginRef'
 import { unauthenticatedOperations } from '@/core/data/parkedOperations'
 import { getString, setString } from '@/core/data/store'
@@ -29,6 +31,7 @@ const action = { actionName: 'FOLLOW', variables: { follow: { objectID: '1' } } 
 const home = { routeName: 'Tab', params: { screen: 'Home' } }
 
 const query = jest.fn()
+const readerQuery = gql`{ FindCurrentUser { id } }`
 const trackEvent = jest.fn()
 const onSuccess = jest.fn()
 const onError = jest.fn()
@@ -81,7 +84,7 @@ beforeEach(() => {
   navigation.isFocused.mockReturnValue(true)
   jest.mocked(useNavigation).mockReturnValue(navigation)
   jest.mocked(useRoute).mockReturnValue({ key: 'Login-1', name: 'Login' })
-  jest.mocked(useApolloClient).mockReturnValue({ query } as never)
+  jest.mocked(useApolloClient).mockReturnValue({ query, cache } as never)
   jest.mocked(useTracking).mockReturnValue({ trackEvent } as never)
   jest.mocked(useTrackerConsumer).mockReturnValue({ init: async () => ({}) } as never)
 })
@@ -229,6 +232,17 @@ test('a login stores no session if the account is inactive or the connection is 
   expect(getString('access_token')).toBe('')
   expect(requests.loggingIn).toBe(false)
   expect(onSuccess).not.toHaveBeenCalled()
+})
+
+test('a login that fails signs out a user whom another request has fetched meanwhile', async () => {
+  query.mockImplementation(async () => {
+    const data = { FindCurrentUser: { __typename: 'User', id: '7' } }
+    cache.writeQuery({ query: readerQuery, data })
+    throw new Error('Network request failed')
+  })
+  open()
+  await settle(() => requests.requestEmailLogin(credentials))
+  expect(cache.readQuery({ query: readerQuery })).toEqual({ FindCurrentUser: null })
 })
 
 test('the mutations that wait for a failed login fail, but no later ones', async () => {
