@@ -32,3 +32,23 @@ test('quick taps are saved with one request, and a failed save restores the last
   await pass(500)
   expect(data.map(({ name }) => switchOf(name).props.on)).toEqual([false, true, false])
 })
+
+test('a later choice is saved after a slow request for the earlier one, which could overtake it', async () => {
+  let endFirst = () => {}
+  const save = jest.fn().mockReturnValueOnce(
+    new Promise<void>(resolve => {
+      endFirst = resolve
+    }),
+  )
+  render(<NotificationPreferencesSelector data={data} setUserNotificationPreferences={save} />)
+  move('Bola', true)
+  await pass(500)
+  move('Mom', true)
+  await pass(500)
+  expect(save).toHaveBeenCalledTimes(1)
+  endFirst()
+  await pass(0)
+  expect(save.mock.calls[1][0].variables.notificationPreferencesInput).toEqual(
+    data.map(({ id }) => ({ id, isActive: true })),
+  )
+})

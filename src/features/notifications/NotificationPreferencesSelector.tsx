@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import { Pressable } from 'react-native'
+import { createSaveQueue } from '@/core/data/createSaveQueue'
 import type { SetCurrentUserNotificationPreferencesVariables } from '@/core/data/types'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import type { Tracking } from '@/tracking/layer'
@@ -36,20 +37,20 @@ export function NotificationPreferencesSelector(props: Props) {
   const [choices, setChoices] = useState<Choices>({})
   const saving = useRef({ saved: choices, latest: choices, timer: 0 as TimerId })
 
+  // Two requests at a time could reach the server in the wrong order, and the older choices would replace the new ones.
+  const [enqueue] = useState(createSaveQueue)
+
   const send = async (latest: Choices) => {
     const notificationPreferencesInput = data.map(({ id, isActive }) => ({
       id,
       isActive: latest[id] ?? Boolean(isActive),
     }))
-    try {
-      await save?.({ variables: { notificationPreferencesInput } })
-      saving.current.saved = latest
-    } catch {
-      // A later tap sends another request, which includes these choices.
-      if (saving.current.latest !== latest) return
-      saving.current.latest = saving.current.saved
-      setChoices(saving.current.saved)
-    }
+    await save?.({ variables: { notificationPreferencesInput } })
+    saving.current.saved = latest
+  }
+  const restore = () => {
+    saving.current.latest = saving.current.saved
+    setChoices(saving.current.saved)
   }
 
   const toggle = ({ id, name }: NotificationPreference, index: number, value: boolean) => {
@@ -67,7 +68,17 @@ export function NotificationPreferencesSelector(props: Props) {
     })
     if (save) {
       clearTimeout(saving.current.timer)
-      saving.current.timer = setTimeout(() => send(latest), SAVE_DELAY)
+      saving.current.timer = setTimeout(
+        () =>
+          enqueue({
+            send: () => send(latest),
+            onEnd(isSaved) {
+              // Otherwise a later tap sends another request, which includes these choices.
+              if (!isSaved && saving.current.latest === latest) restore()
+            },
+          }),
+        SAVE_DELAY,
+      )
     }
     onChange?.({ item: { id, name: name ?? '', enabled: value }, value })
   }

@@ -1,11 +1,11 @@
 import { use, useEffect, useEffectEvent } from 'react'
+import { createSaveQueue } from '@/core/data/createSaveQueue'
 import type { FindUserMenuItems } from '@/core/data/types'
 import FindUserMenuItemsQuery from '@/features/home/operations/FindUserMenuItemsQuery'
 import { MenuContext } from '@/navigation/MenuContext'
 import { useAlert } from '@/shell/alerts/first'
 import { useSetUserMenuItemsMutation } from '../../operations/SetUserMenuItemsMutation'
 import { type ChannelEntry, onlyChannels } from './channelEntries'
-import { createSaveQueue } from './createSaveQueue'
 
 // Outside the component, so that the latest selection is sent even if the page closes, or closes and opens again.
 const enqueue = createSaveQueue()
