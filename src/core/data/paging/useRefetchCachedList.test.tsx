@@ -102,49 +102,89 @@ test('a page with several lists refetches each list when it is shown again, even
   expect(requested).toEqual(tabs.filter(tab => tab !== null))
 })
 
-test('a response that arrives after a switch to another list is not stored as that list', async () => {
-  const responses: Record<string, (() => void)[]> = { a: [], b: [] }
+/** Lists "a" and "b" with three records on two pages. Each request waits until `respond` is called for its page. */
+function delayedLists() {
+  const responses: Record<string, (() => void)[]> = {}
   const client = new ApolloClient({
     cache: new InMemoryCache(),
     devtools: { enabled: false },
     link: new ApolloLink(
-      ({ variables: { tab } }) =>
+      ({ variables: { tab, cursor = '1' } }) =>
         new Observable(observer => {
-          const cursorInfo = { count: 1, hasMore: false }
-          responses[tab].push(() => {
-            observer.next({ data: { List: { edges: [{ id: tab }], cursorInfo } } })
+          const hasMore = cursor === '1'
+          const edges = (hasMore ? [1, 2] : [3]).map(id => ({ __typename: 'Row', id: tab + id }))
+          const cursorInfo = { count: 3, hasMore, nextCursor: '2' }
+          responses[tab + cursor] ??= []
+          responses[tab + cursor].push(() => {
+            observer.next({ data: { List: { edges, cursorInfo } } })
             observer.complete()
           })
         }),
     ),
   })
   const query = gql`
-    query list($tab: String) { List(tab: $tab) { edges { id } cursorInfo { count hasMore } } }
+    query list($tab: String, $cursor: String) {
+      List(tab: $tab, cursor: $cursor) { edges { id } cursorInfo { count hasMore nextCursor } }
+    }
   `
-  const { result, rerender } = renderHook(
-    ({ tab }: { tab: string }) => {
-      const source = useDocumentQuery<Data, { tab: string; cursor?: string }>(query, {
-        variables: { tab },
-      })
-      const list = usePagedList(source, 'List')
-      useRefetchCachedList(list, tab)
-      return list.edges.map(({ id }) => id)
-    },
-    {
-      initialProps: { tab: 'a' },
-      wrapper: ({ children }: { children: ReactNode }) => (
-        <ApolloProvider client={client}>{children}</ApolloProvider>
-      ),
-    },
-  )
-  const respond = (tab: string) => act(async () => responses[tab].shift()?.())
-  await respond('a')
+  const visit = () =>
+    renderHook(
+      ({ tab }: { tab: string }) => {
+        const source = useDocumentQuery<Data, { tab: string; cursor?: string }>(query, {
+          variables: { tab },
+          notifyOnNetworkStatusChange: true,
+        })
+        const list = usePagedList(source, 'List')
+        useRefetchCachedList(list, tab)
+        return { ...list, ids: list.edges.map(({ id }) => id).join(' ') }
+      },
+      {
+        initialProps: { tab: 'a' },
+        wrapper: ({ children }: { children: ReactNode }) => (
+          <ApolloProvider client={client}>{children}</ApolloProvider>
+        ),
+      },
+    )
+  const respond = (page: string) => act(async () => responses[page].shift()?.())
+  return { client, visit, respond }
+}
+
+test('a response that arrives after a switch to another list is not stored as that list', async () => {
+  const { visit, respond } = delayedLists()
+  const { result, rerender } = visit()
+  await respond('a1')
   rerender({ tab: 'b' })
-  await respond('b')
+  await respond('b1')
   // Both lists are cached now, so each is refetched when it is shown again.
   rerender({ tab: 'a' })
   rerender({ tab: 'b' })
-  await respond('b')
-  await respond('a')
-  expect(result.current).toEqual(['b'])
+  await respond('b1')
+  await respond('a1')
+  expect(result.current.ids).toBe('b1 b2')
+})
+
+test('a refetch hides no change of the cache: a page that an earlier visit has requested, and a deleted record', async () => {
+  const { client, visit, respond } = delayedLists()
+  const earlier = visit()
+  await respond('a1')
+  act(() => earlier.result.current.fetchMore())
+  earlier.unmount()
+
+  const { result } = visit()
+  await respond('a2')
+  await waitFor(() => expect(result.current.ids).toBe('a1 a2 a3'))
+  client.cache.evict({ id: 'Row:a2' })
+  await waitFor(() => expect(result.current.ids).toBe('a1 a3'))
+})
+
+test('the next page of a list appears although the reader has opened another list meanwhile, which is still loading', async () => {
+  const { visit, respond } = delayedLists()
+  const { result, rerender } = visit()
+  await respond('a1')
+  act(() => result.current.fetchMore())
+  rerender({ tab: 'b' })
+  rerender({ tab: 'a' })
+  await respond('a2')
+  await respond('a1')
+  await waitFor(() => expect(result.current).toMatchObject({ ids: 'a1 a2 a3', loading: false }))
 })
