@@ -143,9 +143,10 @@ for (const [name, stored] of [
       await tagged(page, 'Beri reaksi').click()
       await page.getByRole('button', { name: '👍' }).click()
     }
+    // The first request has only the mutation's digest, which a new sandbox doesn't know.
     await expect
       .poll(() => countRequests(control, name === 'classic' ? 'createLike' : 'createReaction'))
-      .toBeGreaterThan(0)
+      .toBe(2)
     await page.goBack()
     await expect(text(page, 'Belum ada yang disukai')).toBeHidden()
     await expect(text(page, 'Tiga Foto dari Dermaga')).toBeVisible()
