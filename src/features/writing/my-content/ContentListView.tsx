@@ -54,11 +54,17 @@ export function ContentListView<Edge extends { id: string }>(props: Props<Edge>)
   const hasMore = Boolean(page?.cursorInfo?.hasMore)
 
   // The cursor is a page number, so all pages must have the same size.
-  const loadNextPage = () =>
-    fetchMore({
-      variables: { cursor: page?.cursorInfo.nextCursor },
-      updateQuery: appendPage(field),
+  const loadNextPage = () => {
+    const cursor = page?.cursorInfo.nextCursor
+    const append = appendPage(field)
+    return fetchMore({
+      variables: { cursor },
+      // Discards the page if the list has another end by now: it may have been refetched during the request, and the
+      // pages in between would be missing.
+      updateQuery: (cached, next) =>
+        cached?.[field]?.cursorInfo.nextCursor === cursor ? append(cached, next) : cached,
     }).catch(ignore)
+  }
 
   const hasCards = cards.length > 0
   return (
