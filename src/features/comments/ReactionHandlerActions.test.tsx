@@ -135,12 +135,13 @@ test('an unlike needs no agreement to the terms, keeps the count at 0, and updat
 })
 
 test.each([
-  ['suka 5', 'Internal: boom', 'suka 5'],
-  ['suka 5', 'rpc error: code = Internal desc = data exist', 'disukai 6'],
-  ['disukai 5', 'Internal: boom', 'disukai 5'],
-  ['disukai 5', 'NotFound: like not found', 'suka 4'],
-])('after a tap on "%s" is rejected with "%s" the button shows "%s"', async (...row) => {
-  const [before, message, shown] = row
+  [1, 'suka 5', 'Internal: boom', 'suka 5'],
+  [2, 'suka 5', 'Internal: boom', 'suka 5'],
+  [1, 'suka 5', 'rpc error: code = Internal desc = data exist', 'disukai 6'],
+  [1, 'disukai 5', 'Internal: boom', 'disukai 5'],
+  [1, 'disukai 5', 'NotFound: like not found', 'suka 4'],
+])('after %i quick tap(s) on "%s" and the error "%s" the button shows "%s"', async (...row) => {
+  const [taps, before, message, shown] = row
   const isLiked = before.startsWith('disukai')
   const { cache } = renderButton(reader('AGREED'), isLiked, 'STORY', 5, new Error(message))
   const flag = () =>
@@ -148,7 +149,10 @@ test.each([
       query: IsCurrentUserLikeObjectIDAndObjectTypeQuery.query,
       variables: { objectID: '1', objectType: 'STORY' },
     })?.IsCurrentUserLikeObjectIDAndObjectType
-  fireEvent.press(await screen.findByText(before))
+  const button = await screen.findByText(before)
+  act(() => {
+    for (let tap = 0; tap < taps; tap++) fireEvent.press(button)
+  })
   await act(() => new Promise(resolve => setTimeout(resolve, 100)))
   expect(screen.getByText(shown)).toBeTruthy()
   expect(flag()).toBe(shown.startsWith('disukai'))

@@ -74,7 +74,9 @@ export function useReactionHandler(target: LikeTarget) {
       },
       onError: (error: DataError) => {
         const wasAlreadyDone = wasLiked ? isNotFound(error) : error.message.includes('data exist')
-        if (latest.current === next && !wasAlreadyDone) showLike(accepted.current)
+        // Not the objects: after two quick taps `latest` is that of the second, but only the first sends a mutation.
+        const isLatest = latest.current.flag === next.flag
+        if (isLatest && !wasAlreadyDone) showLike(accepted.current)
       },
     }
     const Like = { __typename: 'Like' as const, id: randomUUID() }
