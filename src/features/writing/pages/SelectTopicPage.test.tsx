@@ -1,9 +1,12 @@
 import { ApolloProvider } from '@apollo/client/react'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { mockClient } from '@/testing/mockClient'
+import { createEditorStore } from '../editor/stores/createEditorStore'
+import { StoryEditorContext } from '../editor/stores/StoryEditorContext'
 import SelectTopicPage from './SelectTopicPage'
 
-jest.mock('../publish/useDraftSetting', () => ({ useDraftSetting: () => [[], jest.fn(), false] }))
+const mockChoose = jest.fn()
+jest.mock('../publish/useDraftSetting', () => ({ useDraftSetting: () => [[], mockChoose, false] }))
 
 test('a retry fetches the page that failed, or searches for the text typed since', async () => {
   const failing = new Set(['kabar 2', 'kereta 1', 'hujan 1'])
@@ -55,4 +58,29 @@ test('a retry fetches the page that failed, or searches for the text typed since
     { query: 'hujan', cursor: '1' },
     { query: 'banjir', cursor: '1' },
   ])
+})
+
+test('quick taps on two topics choose both', async () => {
+  const { client } = mockClient({
+    SearchAllTopicsCMS: {
+      SearchAllTopicsCMS: { edges: ['kereta', 'hujan'].map(name => ({ id: name, name })) },
+    },
+  })
+  const store = createEditorStore()
+  mockChoose.mockImplementation(topics => store.dispatch({ type: 'set_topics', topics }))
+  render(
+    <ApolloProvider client={client}>
+      <StoryEditorContext value={store}>
+        <SelectTopicPage />
+      </StoryEditorContext>
+    </ApolloProvider>,
+  )
+  fireEvent(screen.getByPlaceholderText('Search topic'), 'submitEditing', {
+    nativeEvent: { text: 'kabar' },
+  })
+  fireEvent.changeText(screen.getByPlaceholderText('Search topic'), 'kabar')
+  fireEvent.press(await screen.findByText('kereta'))
+  // The mocked hook never returns the first topic, like on a slow phone, which hasn't rendered it yet.
+  fireEvent.press(screen.getByText('hujan'))
+  expect(store.getState().draftData.topics).toMatchObject([{ id: 'kereta' }, { id: 'hujan' }])
 })

@@ -3,6 +3,7 @@ import type { Topic } from '@/core/data/types'
 import { KeyboardAvoidingPage } from '@/platform/keyboard'
 import { RetryButton } from '@/shell/RetryButton'
 import { Checkbox, colors, FormInput, TagItem, Text, useTheme, View } from '@/uikit'
+import { useEditorStore } from '../editor/stores/StoryEditorContext'
 import { SettingRow } from '../publish/SettingRow'
 import { useDraftSetting } from '../publish/useDraftSetting'
 import { useTopicSearch } from '../publish/useTopicSearch'
@@ -13,10 +14,14 @@ export default function SelectTopicPage() {
     type: 'set_topics',
     topics,
   }))
+  const { getState } = useEditorStore()
   const search = useTopicSearch()
   const isChosen = (topic: Topic) => chosen.some(({ id }) => id === topic.id)
-  const toggle = (topic: Topic) =>
-    choose(isChosen(topic) ? chosen.filter(({ id }) => id !== topic.id) : [...chosen, topic])
+  const toggle = (topic: Topic) => {
+    // On a slow phone quick taps on two topics arrive before React has rendered the first.
+    const others = getState().draftData.topics.filter(({ id }) => id !== topic.id)
+    choose(isChosen(topic) ? others : [...others, topic])
+  }
 
   return (
     <KeyboardAvoidingPage>
