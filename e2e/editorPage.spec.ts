@@ -343,6 +343,18 @@ test.describe('an Android keyboard', () => {
     })
   }
 
+  test('replaces several selected lines by a word, which appears once', async ({ page }) => {
+    const link = { ...line('situs', 'link'), href: 'https://a.example' }
+    const story = [title(), { type: 'paragraph', children: [link] }, line('isi')]
+    const editor = await openEditorPage(page, story)
+    const keyboard = await page.context().newCDPSession(page)
+    await editor.select('situs', 5, 'isi', 3)
+    const composition = { text: 'X', selectionStart: 1, selectionEnd: 1 }
+    await keyboard.send('Input.imeSetComposition', composition)
+    await editor.expectStory(TITLE, 'paragraph(link(situs)X)')
+    await expect(page.locator('p')).toHaveText('situsX')
+  })
+
   test('writes below a selected picture', async ({ page }) => {
     const editor = await openEditorPage(page, [title(), figure('1'), line('isi')])
     const keyboard = await page.context().newCDPSession(page)

@@ -1,5 +1,5 @@
-import { type ClipboardEvent, type MouseEvent, memo, useEffect } from 'react'
-import { Editor, Transforms } from 'slate'
+import { type ClipboardEvent, type CompositionEvent, type MouseEvent, memo, useEffect } from 'react'
+import { Editor, Path, Transforms } from 'slate'
 import {
   Editable,
   ReactEditor,
@@ -70,9 +70,12 @@ const StoryText = memo(({ editor, isLocked }: { editor: StoryEditor; isLocked: b
     event.preventDefault()
     applyFormat(editor, mark)
   }
-  // Without this only the first letter of a word is saved if a picture or a card is selected.
-  const leaveVoid = () => {
+  const prepareCaret = ({ data }: CompositionEvent) => {
+    // Without this only the first letter of a word is saved if a picture or a card is selected.
     if (Editor.void(editor)) editor.insertBreak()
+    // Without this the first letter can appear twice if the word replaces several lines or a link. `data` is the selected
+    // text, but empty if the keyboard only marks a word.
+    else if (data && isOverSeveralTexts(editor)) editor.deleteFragment()
   }
   return (
     <Editable
@@ -82,12 +85,15 @@ const StoryText = memo(({ editor, isLocked }: { editor: StoryEditor; isLocked: b
       renderElement={renderElement}
       renderLeaf={renderLeaf}
       onDOMBeforeInput={onBeforeInput}
-      onCompositionStart={leaveVoid}
+      onCompositionStart={prepareCaret}
       onPaste={paste}
       scrollSelectionIntoView={scrollToCaret}
     />
   )
 })
+
+const isOverSeveralTexts = ({ selection }: StoryEditor) =>
+  selection && !Path.equals(selection.anchor.path, selection.focus.path)
 
 const paste = (event: ClipboardEvent) =>
   replaceEvent(event, { inputType: 'insertFromPaste', dataTransfer: event.clipboardData })
