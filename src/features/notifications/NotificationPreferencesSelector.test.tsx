@@ -52,3 +52,13 @@ test('a later choice is saved after a slow request for the earlier one, which co
     data.map(({ id }) => ({ id, isActive: true })),
   )
 })
+
+test('two taps on a row that arrive together switch it on and off again', () => {
+  const onChange = jest.fn()
+  render(<NotificationPreferencesSelector data={data} onChange={onChange} />)
+  act(() => {
+    fireEvent.press(screen.getByText('Bola'))
+    fireEvent.press(screen.getByText('Bola'))
+  })
+  expect(onChange.mock.calls.map(([{ value }]) => value)).toEqual([true, false])
+})

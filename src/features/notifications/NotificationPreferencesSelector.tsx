@@ -83,6 +83,10 @@ export function NotificationPreferencesSelector(props: Props) {
     onChange?.({ item: { id, name: name ?? '', enabled: value }, value })
   }
 
+  // Two quick taps can arrive before React renders, so the second one must not read `choices`.
+  const invert = (entry: NotificationPreference, index: number) =>
+    toggle(entry, index, !(saving.current.latest[entry.id] ?? entry.isActive))
+
   return data.map((entry, index) => {
     const isOn = choices[entry.id] ?? Boolean(entry.isActive)
     return (
@@ -93,7 +97,7 @@ export function NotificationPreferencesSelector(props: Props) {
             accessible={false}
             tabIndex={-1}
             style={{ flex: 1, marginRight: 12, paddingVertical: 16 }}
-            onPress={() => toggle(entry, index, !isOn)}
+            onPress={() => invert(entry, index)}
           >
             <Text size="large" fontWeight="medium">
               {entry.name}
