@@ -41,6 +41,20 @@ export const appendPage =
   }
 
 /**
+ * Like `appendPage`, but discards the page if the cached list has another end by now: it may have been refetched during
+ * the request, and the pages in between would be missing.
+ */
+export const appendNextPage =
+  <Field extends string>(field: Field) =>
+  <Data extends Record<Field, Page | null>>(
+    cached: Data,
+    next: { fetchMoreResult: Data; variables: { cursor?: string | null } },
+  ): Data =>
+    cached?.[field]?.cursorInfo?.nextCursor === next.variables.cursor
+      ? appendPage(field)(cached, next)
+      : cached
+
+/**
  * Feed entries and search hits have no id. For them this returns the id of the record that they point to or contain.
  */
 export function idOf(edge: unknown): string | undefined {

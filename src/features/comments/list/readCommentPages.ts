@@ -1,4 +1,4 @@
-import { appendPage } from '@/core/data/paging/appendPage'
+import { appendNextPage } from '@/core/data/paging/appendPage'
 import type { CompactComment, CompactCommentCursor } from '@/core/data/types'
 import type { QueryResult } from '@/core/data/useDocumentQuery'
 
@@ -43,7 +43,7 @@ export function readCommentPages<
     result
       .fetchMore({
         variables,
-        updateQuery: appendPage(field),
+        updateQuery: appendNextPage(field),
       })
       .catch(() => {}) // The list stays unchanged, and the reader can try again.
   }

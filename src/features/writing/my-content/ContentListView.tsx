@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react'
-import { appendPage } from '@/core/data/paging/appendPage'
+import { appendNextPage } from '@/core/data/paging/appendPage'
 import { useDocumentQuery } from '@/core/data/useDocumentQuery'
 import { DefaultPlaceholder } from '@/features/feed/DefaultPlaceholder'
 import { FeedListView } from '@/features/feed/FeedListView'
@@ -54,17 +54,11 @@ export function ContentListView<Edge extends { id: string }>(props: Props<Edge>)
   const hasMore = Boolean(page?.cursorInfo?.hasMore)
 
   // The cursor is a page number, so all pages must have the same size.
-  const loadNextPage = () => {
-    const cursor = page?.cursorInfo.nextCursor
-    const append = appendPage(field)
-    return fetchMore({
-      variables: { cursor },
-      // Discards the page if the list has another end by now: it may have been refetched during the request, and the
-      // pages in between would be missing.
-      updateQuery: (cached, next) =>
-        cached?.[field]?.cursorInfo.nextCursor === cursor ? append(cached, next) : cached,
+  const loadNextPage = () =>
+    fetchMore({
+      variables: { cursor: page?.cursorInfo.nextCursor },
+      updateQuery: appendNextPage(field),
     }).catch(ignore)
-  }
 
   const hasCards = cards.length > 0
   return (
