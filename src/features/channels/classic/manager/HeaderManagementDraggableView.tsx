@@ -7,7 +7,7 @@ import { Separator, Text, View } from '@/uikit'
 import { ChannelRow, DragHandle, ROW_HEIGHT } from './ChannelRow'
 import type { ChannelEntry } from './channelEntries'
 import { ReorderableList } from './ReorderableList'
-import { useStoreToBackend } from './useStoreToBackend'
+import { getUnsavedMenu, useStoreToBackend } from './useStoreToBackend'
 
 interface Props {
   aliasID: string
@@ -26,6 +26,9 @@ export function HeaderManagementDraggableView({ aliasID, allMenuItemsData, userM
   const available = allMenuItemsData.filter(({ id }) => !selected.some(entry => entry.id === id))
   const canRemove = selected.length > MIN_CHANNELS
 
+  // On a slow phone quick taps on two channels arrive before React has rendered the first change.
+  const selectedExcept = ({ id }: ChannelEntry) =>
+    (getUnsavedMenu(aliasID) ?? selected).filter(entry => entry.id !== id)
   const updateSelection = (entries: ChannelEntry[]) => {
     setSelected(entries)
     storeToBackend(entries)
@@ -34,11 +37,12 @@ export function HeaderManagementDraggableView({ aliasID, allMenuItemsData, userM
     trackEvent({ name, context: { additional_info: object.id, object_position: row + 1 } })
   const remove = (entry: ChannelEntry) => {
     trackRow(EventTypes.CLICK_REMOVE_CHANNEL, entry, selected.indexOf(entry))
-    updateSelection(selected.filter(({ id }) => id !== entry.id))
+    const others = selectedExcept(entry)
+    if (others.length >= MIN_CHANNELS) updateSelection(others)
   }
   const add = (entry: ChannelEntry) => {
     trackRow(EventTypes.CLICK_ADD_CHANNEL, entry, selected.length + available.indexOf(entry))
-    updateSelection([...selected, entry])
+    updateSelection([...selectedExcept(entry), entry])
   }
 
   return (
