@@ -124,6 +124,8 @@ function publish(
   { title = 'Kabar Terbaru dari Ruang Redaksi', leadText = 'Baru saja terbit.', collection },
 ) {
   const id = String(27_900_000_001 + world.serial++ * 613)
+  // Chosen now: after five more stories, `stories[5]` is this story itself.
+  const example = world.stories[5]
   const story = newStory(world.clock, {
     id,
     slug: slugOf(title, id),
@@ -138,7 +140,7 @@ function publish(
     readTimeInMinutes: 1,
     likeCount: 0,
     publishedAt: new Date().toISOString(),
-    body: () => world.stories[5].contentPublish.document,
+    body: () => example.contentPublish.document,
   })
   world.publish(story)
   return { id, slug: story.slug }

@@ -408,6 +408,15 @@ test('control/fail lets the named operation fail, as often as `times` says', asy
   expect((await send()).body.map(({ errors }) => errors)).toEqual([undefined, undefined])
 })
 
+test('stories from control/publish can be opened, however many there are', async () => {
+  const headers = { 'x-sandbox': 'published' }
+  let slug = ''
+  for (let count = 0; count < 7; count++)
+    slug = (await sendRequest<{ slug: string }>('/control/publish', { headers })).body.slug
+  const query = `{ FindStoryBySlug(slug: "${slug}") { contentPublish { document } } }`
+  expect((await run(query, {}, headers)).errors).toBeUndefined()
+})
+
 test('a picture has the width and ratio from its address', async () => {
   const size = (path: string) =>
     new Promise<number[]>((resolve, reject) => {
