@@ -188,3 +188,14 @@ test('the next page of a list appears although the reader has opened another lis
   await respond('a1')
   await waitFor(() => expect(result.current).toMatchObject({ ids: 'a1 a2 a3', loading: false }))
 })
+
+test('a list that is removed from the cache while its next page loads, because the session has ended, is not refetched', async () => {
+  const { client, visit, respond } = delayedLists()
+  const { result } = visit()
+  await respond('a1')
+  act(() => result.current.fetchMore())
+  client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'List' })
+  await act(() => new Promise(resolve => setTimeout(resolve)))
+  await respond('a2')
+  expect(result.current).toMatchObject({ ids: 'a1 a2', loading: false })
+})
