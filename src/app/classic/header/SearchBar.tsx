@@ -1,10 +1,4 @@
-import {
-  Keyboard,
-  Pressable,
-  type TextInputSubmitEditingEvent,
-  TouchableOpacity,
-  View,
-} from 'react-native'
+import { Keyboard, Pressable, TouchableOpacity, View } from 'react-native'
 import { useTranslation } from '@/shell/texts'
 import { FormInput, Icon, TouchMargin, useTheme } from '@/uikit'
 
@@ -34,9 +28,8 @@ export function SearchBar({
   const change = (next: string) => {
     onChangeText?.(next)
   }
-  // The last letter and the keyboard's key can arrive together, before React has rendered `value`.
-  const submit = ({ nativeEvent }: TextInputSubmitEditingEvent) => {
-    const keyword = nativeEvent.text.trim()
+  const submit = () => {
+    const keyword = value.trim()
     if (!keyword) return
     onSubmit?.(keyword)
     Keyboard.dismiss()

@@ -1,6 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
 import { useEffect, useRef, useState } from 'react'
-import type { TextInputSubmitEditingEvent } from 'react-native'
 import type { SearchAllTopicsCMS, SearchAllTopicsCMSVariables, Topic } from '@/core/data/types'
 import SearchAllTopicsCMSQuery from '../operations/SearchAllTopicsCMSQuery'
 
@@ -65,8 +64,7 @@ export function useTopicSearch() {
       clearTimeout(timer.current)
       timer.current = setTimeout(() => search(next.trim()), TYPING_PAUSE)
     },
-    // The last letter and the keyboard's key can arrive together, before React has rendered `text`.
-    searchNow: ({ nativeEvent }: TextInputSubmitEditingEvent) => search(nativeEvent.text.trim()),
+    searchNow: () => search(searched),
     fetchMore() {
       if (status !== 'idle' || !isSearchable || !results?.nextCursor) return
       const { query, nextCursor: cursor, topics: previous } = results

@@ -1,11 +1,5 @@
 import { memo, type ReactNode, type Ref, useEffect, useState } from 'react'
-import {
-  Keyboard,
-  StyleSheet,
-  TextInput,
-  type TextInputProps,
-  type TextInputSubmitEditingEvent,
-} from 'react-native'
+import { Keyboard, StyleSheet, TextInput, type TextInputProps } from 'react-native'
 import { Text } from '../../core/primitives/Text'
 import { View, type ViewProps } from '../../core/primitives/View'
 import { colors, type PaletteName } from '../../core/theme/colors'
@@ -25,7 +19,7 @@ interface InputProps
   onChange?: (text: string) => void
   /** Called when the field loses the focus, and when the keyboard closes after the reader has typed. */
   onEndEditing?: () => void
-  onSubmit?: (event: TextInputSubmitEditingEvent) => void
+  onSubmit?: () => void
 }
 
 export interface FormInputProps
@@ -104,6 +98,7 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
   const { disabled, onChange, onEndEditing, onSubmit, style, ...settings } = inputProps
   const field = useTextWithoutSpaces(type && unwantedSpaces[type], settings.value, onChange)
   const setIsEditing = useKeyboardClose(onEndEditing)
+  const submit = useSubmitAfterRender(onSubmit)
   const sizeStyle = size === 'small' ? sizeStyles.small : sizeStyles.regular
   const isArea = type === 'textarea'
   const isPassword = type === 'password'
@@ -155,7 +150,7 @@ export const FormInput = memo(function FormInput(props: FormInputProps) {
             setIsEditing(true)
             field.change(text)
           }}
-          onSubmitEditing={onSubmit}
+          onSubmitEditing={submit}
           onFocus={event => {
             settings.onFocus?.(event)
             setIsFocused(true)
@@ -250,6 +245,19 @@ function useKeyboardClose(onClose?: () => void) {
     return () => subscription.remove()
   }, [isEditing, onClose])
   return setIsEditing
+}
+
+/**
+ * On a busy phone the last letter and the keyboard's key can arrive together. `onSubmit` reads the text from the parent's
+ * state, so it is called after the letter has been rendered.
+ */
+function useSubmitAfterRender(onSubmit?: () => void) {
+  const [submits, setSubmits] = useState(0)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each press of the key
+  useEffect(() => {
+    if (submits > 0) onSubmit?.()
+  }, [submits])
+  return () => setSubmits(count => count + 1)
 }
 
 interface AddOnProps {

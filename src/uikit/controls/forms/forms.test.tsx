@@ -17,9 +17,10 @@ jest.mock('@/platform/pickers', () => {
   }
 })
 
-function Field(props: FormInputProps) {
+function Field({ onSubmit, ...props }: FormInputProps & { onSubmit?: (value: string) => void }) {
   const [value, setValue] = useState('')
-  return <FormInput qaTag="name" {...props} inputProps={{ value, onChange: setValue }} />
+  const inputProps = { value, onChange: setValue, onSubmit: () => onSubmit?.(value) }
+  return <FormInput qaTag="name" {...props} inputProps={inputProps} />
 }
 
 test('typing calls onChange and updates the counter', () => {
@@ -27,6 +28,18 @@ test('typing calls onChange and updates the counter', () => {
   fireEvent.changeText(screen.getByLabelText('text-name'), 'Sari 🌿')
   expect(screen.getByLabelText('text-name').props.value).toBe('Sari 🌿')
   expect(screen.getByText('7/10')).toBeTruthy()
+})
+
+test("the keyboard's key submits the last letter even if React has not rendered it yet", () => {
+  const submit = jest.fn()
+  render(<Field onSubmit={submit} />)
+  const input = screen.getByLabelText('text-name')
+  act(() => {
+    fireEvent.changeText(input, 'sari@surel.id')
+    fireEvent(input, 'submitEditing')
+  })
+  fireEvent(input, 'submitEditing')
+  expect(submit.mock.calls).toEqual([['sari@surel.id'], ['sari@surel.id']])
 })
 
 test('a password can be revealed', () => {
