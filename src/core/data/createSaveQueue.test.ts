@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native'
+import { AuthHelper } from './AuthHelper'
 import { createSaveQueue } from './createSaveQueue'
 
 test.each([
@@ -28,4 +29,21 @@ test.each([
   endRequest()
   await waitFor(() => expect(ended).toEqual([['newest', true]]))
   expect(sent).toEqual(['first', 'newest'])
+})
+
+test('a queued save fails without a request if its user has logged out', async () => {
+  const enqueue = createSaveQueue()
+  AuthHelper.readerID = 'first'
+  let endRequest = () => {}
+  const slowRequest = new Promise<void>(resolve => {
+    endRequest = resolve
+  })
+  void enqueue({ send: () => slowRequest, onEnd() {} })
+  const send = jest.fn()
+  const onEnd = jest.fn()
+  void enqueue({ send, onEnd })
+  AuthHelper.readerID = 'second'
+  endRequest()
+  await waitFor(() => expect(onEnd).toHaveBeenCalledWith(false))
+  expect(send).not.toHaveBeenCalled()
 })

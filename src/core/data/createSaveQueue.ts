@@ -1,3 +1,5 @@
+import { AuthHelper } from './AuthHelper'
+
 interface Save {
   send: () => Promise<unknown>
   /**
@@ -13,8 +15,16 @@ interface Save {
 export function createSaveQueue() {
   let nextSave: Save | undefined
   let isSending = false
-  return async (newest: Save) => {
-    nextSave = newest
+  return async ({ send, onEnd }: Save) => {
+    const { readerID } = AuthHelper
+    nextSave = {
+      async send() {
+        // Another user can log in during a slow request, and must not get the data that were queued before.
+        if (AuthHelper.isPreviousReader(readerID)) throw new Error('Another user has logged in')
+        await send()
+      },
+      onEnd,
+    }
     if (isSending) return
     isSending = true
     while (nextSave) {
