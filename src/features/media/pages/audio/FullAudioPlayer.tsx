@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useState } from 'react'
+import { use, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { useStackNavigation } from '@/navigation/routes'
 import { audioPlayer } from '@/platform/audioPlayer'
 import { useAppState } from '@/shell/useAppState'
@@ -27,6 +27,11 @@ export function FullAudioPlayer({ index, audioItem, ...pageItems }: Props) {
   )
   const isFocused = useFocusWithPlayer(audioItem)
   const [position, setPosition] = usePosition(isCurrent && isFocused)
+  // Quick taps on "forward" can arrive before React renders the position after the first.
+  const newestPosition = useRef(position)
+  useLayoutEffect(() => {
+    newestPosition.current = position
+  }, [position])
   useMiniPlayerOutOfView(index, audioItem.id, isFocused)
   const duration = playback.duration || audioItem.duration
   const { nextAudioItem, prevAudioItem } = isCurrent ? playerContext : pageItems
@@ -47,6 +52,7 @@ export function FullAudioPlayer({ index, audioItem, ...pageItems }: Props) {
     if (!isCurrent) return
     const target = Math.min(Math.max(0, seconds), duration)
     audioPlayer.seek(target)
+    newestPosition.current = target
     setPosition(target)
   }
   const openItem = (neighbour: AudioPlayerItem | null) => {
@@ -65,10 +71,10 @@ export function FullAudioPlayer({ index, audioItem, ...pageItems }: Props) {
         return seek(event.value)
       case 'seek_forward':
         trackWithPosition(EventTypes.CLICK_FAST_FORWARD)
-        return seek(position + event.value)
+        return seek(newestPosition.current + event.value)
       case 'seek_backward':
         trackWithPosition(EventTypes.CLICK_REWIND)
-        return seek(position - event.value)
+        return seek(newestPosition.current - event.value)
       case 'forward':
         trackEvent({ name: EventTypes.NEXT_AUDIO })
         return isCurrent ? playerContext.playNextAudioItem() : openItem(nextAudioItem)
