@@ -1,4 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { AlertContext } from '@/shell/alerts/first'
+import { emptyAlert } from '@/shell/alerts/useBanner'
 import { NotificationPreferencesSelector } from './NotificationPreferencesSelector'
 
 const data = [
@@ -33,24 +35,36 @@ test('quick taps are saved with one request, and a failed save restores the last
   expect(data.map(({ name }) => switchOf(name).props.on)).toEqual([false, true, false])
 })
 
-test('a later choice is saved after a slow request for the earlier one, which could overtake it', async () => {
-  let endFirst = () => {}
+test('a later choice is saved after the request for the earlier one, without an error if that has failed', async () => {
+  let failFirst = () => {}
   const save = jest.fn().mockReturnValueOnce(
-    new Promise<void>(resolve => {
-      endFirst = resolve
+    new Promise<void>((_, reject) => {
+      failFirst = reject
     }),
   )
-  render(<NotificationPreferencesSelector data={data} setUserNotificationPreferences={save} />)
+  const triggerAlert = jest.fn()
+  render(
+    <AlertContext value={{ ...emptyAlert, triggerAlert }}>
+      <NotificationPreferencesSelector data={data} setUserNotificationPreferences={save} />
+    </AlertContext>,
+  )
   move('Bola', true)
   await pass(500)
   move('Mom', true)
   await pass(500)
   expect(save).toHaveBeenCalledTimes(1)
-  endFirst()
+  failFirst()
   await pass(0)
   expect(save.mock.calls[1][0].variables.notificationPreferencesInput).toEqual(
     data.map(({ id }) => ({ id, isActive: true })),
   )
+  expect(triggerAlert).not.toHaveBeenCalled()
+
+  save.mockRejectedValueOnce(new Error('down'))
+  move('Mom', false)
+  await pass(500)
+  expect(triggerAlert).toHaveBeenCalledTimes(1)
+  expect(switchOf('Mom').props.on).toBe(true)
 })
 
 test('two taps on a row that arrive together switch it on and off again', () => {

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { Pressable } from 'react-native'
 import { createSaveQueue } from '@/core/data/createSaveQueue'
 import type { SetCurrentUserNotificationPreferencesVariables } from '@/core/data/types'
+import { useAlert } from '@/shell/alerts/first'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import type { Tracking } from '@/tracking/layer'
 import { Separator, Switch, Text, View } from '@/uikit'
@@ -18,7 +19,7 @@ interface Props {
     item: { id: string; name: string; enabled: boolean }
     value: boolean
   }) => void
-  /** Saves each change. If it rejects, the switches return to the last saved state. */
+  /** Saves each change. If it rejects, the reader sees an error, and the switches return to the last saved state. */
   setUserNotificationPreferences?: (options: {
     variables: SetCurrentUserNotificationPreferencesVariables
   }) => unknown
@@ -34,6 +35,7 @@ const SAVE_DELAY = 500
 /** A list of switches, for the choice of channels and for the settings of notifications. */
 export function NotificationPreferencesSelector(props: Props) {
   const { data, onChange, setUserNotificationPreferences: save, tracking } = props
+  const { triggerAlert } = useAlert()
   const [choices, setChoices] = useState<Choices>({})
   const saving = useRef({ saved: choices, latest: choices, timer: 0 as TimerId })
 
@@ -74,7 +76,13 @@ export function NotificationPreferencesSelector(props: Props) {
             send: () => send(latest),
             onEnd(isSaved) {
               // Otherwise a later tap sends another request, which includes these choices.
-              if (!isSaved && saving.current.latest === latest) restore()
+              if (isSaved || saving.current.latest !== latest) return
+              restore()
+              triggerAlert({
+                message: 'Pengaturan notifikasi gagal disimpan, silakan coba lagi',
+                variant: 'danger',
+                position: 'sticky',
+              })
             },
           }),
         SAVE_DELAY,

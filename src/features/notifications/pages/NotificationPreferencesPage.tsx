@@ -2,7 +2,6 @@ import { ScrollView } from 'react-native'
 import { mutationHook, plainHook } from '@/core/data/queryHooks'
 import type { NotificationPreferenceWithChildrenType } from '@/core/data/types'
 import { RecordFallback } from '@/navigation/RecordFallback'
-import { useAlert } from '@/shell/alerts/first'
 import { t } from '@/shell/texts'
 import { PageTypes } from '@/tracking/constants'
 import { useTracking } from '@/tracking/layer'
@@ -16,23 +15,12 @@ const useSetPreferences = mutationHook(SetCurrentUserNotificationPreferencesMuta
 
 export default function NotificationPreferencesPage() {
   const tracking = useTracking({ page: PageTypes.NOTIFICATION_CENTER }, { dispatchOnMount: true })
-  const { triggerAlert } = useAlert()
   const { data, loading, error, refetch } = usePreferences({
     fetchPolicy: 'network-only',
     context: { singleFetch: true },
     notifyOnNetworkStatusChange: true,
   })
   const [setPreferences] = useSetPreferences()
-  const save: typeof setPreferences = options =>
-    setPreferences(options).catch(failure => {
-      triggerAlert({
-        message: 'Pengaturan notifikasi gagal disimpan, silakan coba lagi',
-        variant: 'danger',
-        position: 'sticky',
-      })
-      // Rethrown, so that `NotificationPreferencesSelector` resets its switches.
-      throw failure
-    })
 
   if (error && !loading) return <RecordFallback loading={false} error={error} onRetry={refetch} />
   return (
@@ -49,7 +37,7 @@ export default function NotificationPreferencesPage() {
       {!loading && (
         <NotificationPreferencesSelector
           data={flatten(data?.FindCurrentUserNotificationPreferences ?? [])}
-          setUserNotificationPreferences={save}
+          setUserNotificationPreferences={setPreferences}
           tracking={tracking}
         />
       )}
