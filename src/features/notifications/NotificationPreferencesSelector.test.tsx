@@ -67,12 +67,18 @@ test('a later choice is saved after the request for the earlier one, without an 
   expect(switchOf('Mom').props.on).toBe(true)
 })
 
-test('two taps on a row that arrive together switch it on and off again', () => {
+test('each of two quick taps that arrive together counts once', () => {
   const onChange = jest.fn()
   render(<NotificationPreferencesSelector data={data} onChange={onChange} />)
+  const pressRow = () => fireEvent.press(screen.getByText('Bola'))
   act(() => {
-    fireEvent.press(screen.getByText('Bola'))
-    fireEvent.press(screen.getByText('Bola'))
+    pressRow()
+    pressRow()
   })
-  expect(onChange.mock.calls.map(([{ value }]) => value)).toEqual([true, false])
+  act(() => {
+    pressRow()
+    // Also on, because the switch doesn't show the first tap yet.
+    move('Bola', true)
+  })
+  expect(onChange.mock.calls.map(([{ value }]) => value)).toEqual([true, false, true])
 })

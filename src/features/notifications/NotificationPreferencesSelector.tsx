@@ -55,7 +55,14 @@ export function NotificationPreferencesSelector(props: Props) {
     setChoices(saving.current.saved)
   }
 
-  const toggle = ({ id, name }: NotificationPreference, index: number, value: boolean) => {
+  // Quick taps can arrive before React renders, when `choices` is stale.
+  const isLatestOn = ({ id, isActive }: NotificationPreference) =>
+    saving.current.latest[id] ?? Boolean(isActive)
+
+  const toggle = (entry: NotificationPreference, index: number, value: boolean) => {
+    // A tap on the row and one on its switch, which was still off, both report that it is on.
+    if (value === isLatestOn(entry)) return
+    const { id, name } = entry
     const latest = { ...saving.current.latest, [id]: value }
     saving.current.latest = latest
     setChoices(latest)
@@ -91,10 +98,6 @@ export function NotificationPreferencesSelector(props: Props) {
     onChange?.({ item: { id, name: name ?? '', enabled: value }, value })
   }
 
-  // Two quick taps can arrive before React renders, so the second one must not read `choices`.
-  const invert = (entry: NotificationPreference, index: number) =>
-    toggle(entry, index, !(saving.current.latest[entry.id] ?? entry.isActive))
-
   return data.map((entry, index) => {
     const isOn = choices[entry.id] ?? Boolean(entry.isActive)
     return (
@@ -105,7 +108,7 @@ export function NotificationPreferencesSelector(props: Props) {
             accessible={false}
             tabIndex={-1}
             style={{ flex: 1, marginRight: 12, paddingVertical: 16 }}
-            onPress={() => invert(entry, index)}
+            onPress={() => toggle(entry, index, !isLatestOn(entry))}
           >
             <Text size="large" fontWeight="medium">
               {entry.name}
