@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { LastPageViewTrackEventContext } from '@/tracking/LastPageViewTrackEventContext'
+import { runLogin } from '../login/loginInProgress'
 import { TNCProvider } from './TNCProvider'
 // Imported here, so that the lazy import takes no time during a test.
 import './TNCSheets'
@@ -48,4 +49,24 @@ test.each([
   const early = isSheetOpen()
   await pass(100)
   expect([early, isSheetOpen()]).toEqual(expected)
+})
+
+test('the sheet opens after the login has replayed the action that the server rejects without an agreement', async () => {
+  mockAgreement = { status: 'NOT_VIEWED' }
+  let endLogin = () => {}
+  const replay = new Promise<void>(resolve => {
+    endLogin = resolve
+  })
+  const login = runLogin(() => replay)
+  render(
+    <LastPageViewTrackEventContext value={{ page: 'home' }}>
+      <TNCProvider />
+    </LastPageViewTrackEventContext>,
+  )
+  await pass(3000)
+  expect(isSheetOpen()).toBe(false)
+  endLogin()
+  await login
+  await pass(0)
+  expect(isSheetOpen()).toBe(true)
 })

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { TNCProviderHelper } from '@/core/data/TNCProviderHelper'
 import { useFindCurrentUserQuery } from '@/core/records/FindCurrentUserQuery'
 import { lazyComponent } from '@/navigation/lazyComponent'
+import { afterLogin } from '../login/loginInProgress'
 import { TNCContext } from './TNCContext'
 import { useTNCSheetState } from './useTNCSheetState'
 
@@ -22,7 +23,10 @@ export function TNCProvider({ children }: { children?: ReactNode }) {
     if (user?.userTermsAndConditionsAgreement?.status === 'NOT_VIEWED') operations.showTNCModal()
   })
   useEffect(() => {
-    if (userID) showToNewReader()
+    // A login also replays the action that it was needed for, and the server rejects that action until the reader agrees.
+    // If the sheet opened before the rejection, a quick reader would agree too early: the action would be lost, and the
+    // rejection would open the sheet again.
+    if (userID) void afterLogin(() => showToNewReader())
   }, [userID])
 
   return (
