@@ -370,6 +370,20 @@ test.describe('an Android keyboard', () => {
     await editor.expectStory(TITLE, 'paragraph(X dua)', 'paragraph(isi)')
   })
 
+  test('replaces a card that is selected from the line above to the line below', async ({
+    page,
+  }) => {
+    const card = { ...line('', 'youtube'), url: 'https://youtu.be/a' }
+    const editor = await openEditorPage(page, [title(), line('atas'), card, line('bawah')])
+    const keyboard = await page.context().newCDPSession(page)
+    await editor.select('atas', 4, 'bawah', 0)
+    for (const text of ['X', 'XY']) {
+      const caret = { selectionStart: text.length, selectionEnd: text.length }
+      await keyboard.send('Input.imeSetComposition', { text, ...caret })
+      await editor.expectStory(TITLE, `paragraph(atas${text}bawah)`)
+    }
+  })
+
   test('writes below a selected picture', async ({ page }) => {
     const editor = await openEditorPage(page, [title(), figure('1'), line('isi')])
     const keyboard = await page.context().newCDPSession(page)
