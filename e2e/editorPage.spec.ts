@@ -425,6 +425,18 @@ test.describe('an Android keyboard', () => {
     await editor.expectStory(TITLE, 'quote(kata dia )')
   })
 
+  test('removes the last of two letters with Backspace after their line becomes a quote', async ({
+    page,
+  }) => {
+    const { editor, keyboard } = await quoteComposedWord(page, 'di')
+    await expect(page.locator('blockquote')).toBeVisible()
+    const key = { windowsVirtualKeyCode: 229, key: 'Unidentified' }
+    await keyboard.send('Input.dispatchKeyEvent', { type: 'keyDown', ...key })
+    const composition = { text: 'd', selectionStart: 1, selectionEnd: 1 }
+    await keyboard.send('Input.imeSetComposition', composition)
+    await editor.expectStory(TITLE, 'quote(kata d)')
+  })
+
   for (const [place, written] of [
     ['at the caret with a new format', 'satubold[X] dua'],
     ['at the tapped end of the text', 'satu duaX'],
@@ -781,14 +793,14 @@ test('a story with every kind of block loses nothing by being edited', async ({ 
   expect(editor.all('editor_crash')).toEqual([])
 })
 
-/** Composes the word "dia" behind "kata ", and turns its line into a quote. */
-async function quoteComposedWord(page: Page) {
+/** Composes a word behind "kata ", and turns its line into a quote. */
+async function quoteComposedWord(page: Page, word = 'dia') {
   const editor = await openEditorPage(page, [title(), line('kata ')])
   const keyboard = await page.context().newCDPSession(page)
   await editor.select('kata ', 5)
-  const composition = { text: 'dia', selectionStart: 3, selectionEnd: 3 }
-  await keyboard.send('Input.imeSetComposition', composition)
-  await editor.expectStory(TITLE, 'paragraph(kata dia)')
+  const caret = { selectionStart: word.length, selectionEnd: word.length }
+  await keyboard.send('Input.imeSetComposition', { text: word, ...caret })
+  await editor.expectStory(TITLE, `paragraph(kata ${word})`)
   await editor.send({ type: 'toolbar_action', action: 'quote' })
   return { editor, keyboard }
 }
