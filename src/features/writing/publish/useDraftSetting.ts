@@ -31,8 +31,10 @@ export function useRedirectWithoutDraft() {
   const { slug } = useRouteParams<'PrePublishStory'>()
   const { getState } = useEditorStore()
   useEffect(() => {
-    if (!getState().editorState.draft) {
-      navigation.dispatch(RouteActions.replace('StoryEditor', { slug }))
-    }
+    if (getState().editorState.draft) return
+    // The editor may have closed while this page was opening. Without the `target` this would then replace the page that
+    // is visible now.
+    const { key: target } = navigation.getState()
+    navigation.dispatch({ ...RouteActions.replace('StoryEditor', { slug }), target })
   }, [navigation, getState, slug])
 }
