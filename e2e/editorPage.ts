@@ -36,19 +36,17 @@ export async function openEditorPage(page: Page, value: EditingElement[], theme 
 
     /** Selects from one position to another, each given by a text of the page and an offset in it. */
     async select(from: string, start: number, to = from, end = start) {
-      const trySelecting = () =>
-        page.evaluate(
+      let previous: string | undefined
+      const trySelecting = async () => {
+        const selected = await page.evaluate(
           async ([from, start, to, end]) => {
             const texts = [...document.querySelectorAll('[data-slate-leaf] > span')]
             const [anchor, focus] = [from, to].map(text =>
               texts.find(({ textContent }) => textContent?.replace('\ufeff', '') === text),
             )
             // The texts may not have rendered yet. `expect.poll` tries again.
-            if (!anchor || !focus) return false
+            if (!anchor || !focus) return
             const selection = getSelection() as Selection
-            const describeSelection = () =>
-              `${selection.anchorOffset} ${selection.focusOffset} ${selection.focusNode?.textContent}`
-            const before = describeSelection()
             selection.setBaseAndExtent(
               anchor.firstChild as Node,
               start,
@@ -58,10 +56,16 @@ export async function openEditorPage(page: Page, value: EditingElement[], theme 
             document.dispatchEvent(new Event('selectionchange'))
             // Slate reads the selection at most every 100 ms, without an event to wait for.
             await new Promise(resolve => setTimeout(resolve, 120))
-            return describeSelection() === before && focus.contains(selection.focusNode)
+            if (!focus.contains(selection.focusNode)) return
+            return `${selection.anchorOffset} ${selection.focusOffset} ${selection.focusNode?.textContent}`
           },
           [from, start, to, end] as const,
         )
+        // Slate may move the caret back to the letter that was typed last. Two attempts with the same result are final.
+        const isFinal = selected !== undefined && selected === previous
+        previous = selected
+        return isFinal
+      }
       await expect.poll(trySelecting, { intervals: [0] }).toBe(true)
     },
 
