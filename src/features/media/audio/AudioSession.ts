@@ -168,8 +168,8 @@ export class AudioSession {
     if (isNew) {
       this.updateState({ isPlaying: event.isPlaying, prevIsPlaying: isPlaying })
     }
-    // The reader has pressed the headphones' button during a video, or returns to the videos after starting the story on
-    // the lock screen. The videos play on, so both would be heard.
+    // The headphones' button and the lock screen start the story without asking the app. The reader has pressed that
+    // button during a video, or returns to the videos from the lock screen. The videos play on, so both would be heard.
     if (event.isPlaying && this.isPageInterrupting() && isInForeground()) audioPlayer.pause()
   }
 
