@@ -54,7 +54,7 @@ export function ChannelFeed({ channel, isCounting, replacement, onRetry, trackin
     })
   }
   const retry = () => {
-    feed.refresh()
+    feed.refetch()
     onRetry()
   }
 
@@ -74,7 +74,7 @@ export function ChannelFeed({ channel, isCounting, replacement, onRetry, trackin
           : getStoryElements(feed.entries, feed.sortType, scrollTrackHistory)
       }
       loading={loading}
-      onRefresh={feed.refresh}
+      onRefresh={feed.refetch}
       onFetchMore={feed.hasMore ? feed.fetchMore : undefined}
       options={{
         feed: { onSubmitEditing: onChannelSortTypeSelected },

@@ -49,7 +49,6 @@ export function useCardFeed<
   return {
     ...feed,
     entries: clearRepeatedObjects<Page['edges'][number]>(feed.entries),
-    refetch: feed.refresh,
   }
 }
 
