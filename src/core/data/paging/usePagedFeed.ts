@@ -123,7 +123,12 @@ const createRefresh =
       () => true,
       () => false,
     )
-    setList(({ request, number }) => ({ request, number: hasWorked ? number + 1 : number }))
+    // A change of the variables has removed `isRefreshing`. The list is another one by now, and keeps its pages.
+    setList(list =>
+      list.isRefreshing
+        ? { request: list.request, number: hasWorked ? list.number + 1 : list.number }
+        : list,
+    )
     return hasWorked
   }
 
