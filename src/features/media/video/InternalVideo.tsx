@@ -74,7 +74,8 @@ export function InternalVideo({
 
   const stop = useEffectEvent(() => {
     player.current?.pause()
-    updatePlayback('PAUSED')
+    // A video that has ended isn't paused: it must be rewound before it can play again.
+    if (lastReported.current !== 'ENDED') updatePlayback('PAUSED')
   })
   const isAudible = playback === 'PLAYING' && !muted
   useEffect(() => {
