@@ -19,6 +19,8 @@ export interface InternalVideoProps extends Omit<VideoProps, 'ref' | 'onPlayback
   refreshURL: () => Promise<string | undefined>
   /** Buffering doesn't count as a pause, nor does a pause by the `paused` prop. */
   onPlaybackChange: (playback: Playback) => void
+  /** Called when another page or player stops the video, also while it is still loading. */
+  onStop?: () => void
   /** Called when the video can't continue. Only a new player can try again. */
   onFailure: () => void
   /** Shown over the video while it is paused. Without `controls` it needs a play button there. */
@@ -45,6 +47,7 @@ export function InternalVideo({
   player,
   refreshURL,
   onPlaybackChange,
+  onStop,
   onFailure,
   pausedCover,
   ...props
@@ -76,6 +79,7 @@ export function InternalVideo({
     player.current?.pause()
     // A video that has ended isn't paused: it must be rewound before it can play again.
     if (lastReported.current !== 'ENDED') updatePlayback('PAUSED')
+    onStop?.()
   })
   const isAudible = playback === 'PLAYING' && !muted
   useEffect(() => {

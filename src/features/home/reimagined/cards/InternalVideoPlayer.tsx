@@ -114,6 +114,8 @@ function CoveredPlayer({ video, refreshURL, configs }: CoveredPlayerProps) {
               hasEnded.current = playback === 'ENDED'
               setIsPlaying(playback === 'PLAYING')
             }}
+            // Without this the cover would stay hidden if the video was still loading.
+            onStop={() => setIsPlaying(false)}
             onFailure={() => {
               setIsMounted(false)
               setIsPlaying(false)

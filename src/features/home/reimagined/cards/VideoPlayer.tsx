@@ -15,7 +15,8 @@ interface VideoPlayerConfigs {
   paused?: boolean
 }
 
-interface Props extends Pick<InternalVideoProps, 'refreshURL' | 'onPlaybackChange' | 'onFailure'> {
+interface Props
+  extends Pick<InternalVideoProps, 'refreshURL' | 'onPlaybackChange' | 'onStop' | 'onFailure'> {
   player: RefObject<VideoHandle | null>
   video: VideoRecord
   configs?: VideoPlayerConfigs
