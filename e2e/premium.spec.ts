@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { classic } from './reader'
+import { callsOf, classic } from './reader'
 import { open, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
 
@@ -33,6 +33,18 @@ test('a reader goes from the catalogue through a category to a collection and fo
 
   await page.goBack()
   await scrollTo(page, accessibleText(page, 'Kapal Perintis'))
+})
+
+test('a premium page is shared with its title and link on one line', async ({ page }) => {
+  await open(page, '/lorvanta-plus')
+  await page.getByTestId('whatsapp').last().click()
+  await page.getByText('Via Whatsapp', { exact: true }).click()
+  await expect
+    .poll(() => callsOf(page, 'share', 'openIn'))
+    .toEqual([
+      'whatsapp',
+      expect.objectContaining({ message: expect.stringMatching(/^lorvantaPLUS http\S+\n\n/) }),
+    ])
 })
 
 test('the dot of the classic tab disappears when a link has opened the tab', async ({ page }) => {

@@ -37,7 +37,7 @@ export function FeedWithShareBar<Item extends SectionItem>({
       {share && (
         <StickyBottomShareView
           animatedStyle={autoHideToBottomStyle}
-          captionSpace="space"
+          urlShareSpace="space"
           {...share}
         />
       )}
