@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react'
 import { FlatList, type FlatListProps, StyleSheet, View, type ViewToken } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useReturnToPage } from '@/platform/pager/useReturnToPage'
 import { useWindowSize } from '@/platform/window'
 import { ZoomableImage } from './ZoomableImage'
 
@@ -130,6 +131,7 @@ function useCurrentPage(index: number, onChange: Props['onChange']) {
     if (index !== shown) list.current?.scrollToIndex({ index, animated: true })
   }, [index, onChange])
   useEffect(() => () => clearTimeout(timer.current), [])
+  useReturnToPage(() => list.current?.scrollToIndex({ index: current, animated: false }))
 
   // `FlatList` doesn't accept another function after it has mounted.
   const [onViewableItemsChanged] = useState(

@@ -13,11 +13,11 @@ import {
   type ScrollView,
   View,
 } from 'react-native'
-import { appState } from '../appState'
 import { useAfterLayout } from '../useAfterLayout'
 import type { WindowSize } from '../window'
 import { pageStyle, verticalPagerProps } from './paging'
 import type { PagerProps } from './types'
+import { useReturnToPage } from './useReturnToPage'
 
 export * from './types'
 
@@ -82,9 +82,7 @@ function Pages<Page>({ frame, ref, ...props }: PagerProps<Page> & { frame: Windo
     // `onIndexChange` for them.
     if (from !== index) scrollToIndex(from !== undefined && Math.abs(from - index) === 1)
   }, [index])
-  // A swipe from the bottom of the screen first moves the page, and then leaves the app. Android doesn't move the page
-  // back. `onChange` isn't called if the reader only opens the list of recent apps and returns.
-  useEffect(() => appState.onFocus(() => scrollToIndex(false)), [])
+  useReturnToPage(() => scrollToIndex(false))
 
   const snapTo = (pageIndex: number) => {
     clearTimeout(snapTimer.current)
