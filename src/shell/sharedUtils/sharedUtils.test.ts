@@ -110,6 +110,7 @@ test.each([
   ['2025-01-30T10:00', '2025-02-02T10:00', 'Periode 30 Jan-2 Feb 2025'],
   ['2025-01-01T23:00', '2025-01-02T01:00', 'Periode 1-2 Jan 2025'],
   ['2025-01-02T01:00', '2025-01-02T23:00', 'Periode 2 Jan 2025'],
+  ['2025-01-02T01:00', 'kemarin', undefined],
 ])('the period from %s to %s', (start, end, period) => expect(getPeriod(start, end)).toBe(period))
 
 test.each([
