@@ -17,6 +17,8 @@ export interface PremiumTopicCardProps {
   textHexColor?: string
   /** Makes everything above the children a link. */
   to?: string
+  /** The accessibility label of that link, which may show only the logo. */
+  label?: string
   /** "HERO" leaves room for the page's header. */
   variant?: keyof typeof titleSizes
   qaTag?: string
@@ -31,6 +33,7 @@ export function PremiumTopicCard({
   description,
   textHexColor = '#FFFFFF',
   to,
+  label,
   variant = 'REGULAR',
   qaTag = 'premium-topic-card',
   children,
@@ -64,7 +67,13 @@ export function PremiumTopicCard({
       <LinearGradient gradient={gradient}>
         <View flexDirection="column" padding={20} flexGap={20}>
           {variant === 'HERO' && <View width="100%" height={120} />}
-          {to ? <BaseButton to={to}>{head}</BaseButton> : head}
+          {to ? (
+            <BaseButton to={to} accessibilityLabel={label}>
+              {head}
+            </BaseButton>
+          ) : (
+            head
+          )}
           {children}
         </View>
       </LinearGradient>

@@ -14,6 +14,7 @@ export function PremiumTopicHead({ topic, attributes }: Props) {
     <PremiumTopicCard
       variant="HERO"
       to={`/topic/${topic.slug}`}
+      label={[topic.name, topic.description].filter(Boolean).join('. ')}
       gradient={[
         { hexColor: primaryColor ?? '#ffffff', position: 0, opacity: 100 },
         { hexColor: secondaryColor ?? '#ffffff', position: 1, opacity: 100 },

@@ -73,11 +73,13 @@ export function PremiumTopicCardView({ topic, height, hasShadow, cardPosition, i
             </Text>
           </LabelLink>
         )}
-        <LabelLink onClick={() => open('description')}>
-          <Text textAlign="center" numberOfLines={4} style={{ color }}>
-            {topic.description}
-          </Text>
-        </LabelLink>
+        {topic.description ? (
+          <LabelLink onClick={() => open('description')}>
+            <Text textAlign="center" numberOfLines={4} style={{ color }}>
+              {topic.description}
+            </Text>
+          </LabelLink>
+        ) : null}
       </View>
       <PremiumTopicStories topic={topic} cardPosition={cardPosition} isCurrent={isCurrent} />
       <View flexAlignItems="center">
