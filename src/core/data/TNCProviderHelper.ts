@@ -18,7 +18,7 @@ export class TNCProviderHelper {
   static showTNCModal: (type?: TNCConfigType) => void = () => {}
   static hideTNCModal: () => Promise<boolean> = () => Promise.resolve(true)
 
-  /** The last mutation that was rejected because of the terms. It is sent again once the user accepts them. */
+  /** The last replayable mutation that was rejected because of the terms. It is sent again once the user accepts them. */
   static retryAction: ReplayableAction | null = null
 
   static readonly listeners = new Map<string, TNCListener>()

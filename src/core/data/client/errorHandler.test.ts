@@ -650,6 +650,11 @@ test('a like that is rejected until the user accepts the terms opens their sheet
   await until(() => showTNCModal.mock.calls.length > 0)
   expect(showTNCModal).toHaveBeenCalledWith(TNCConfigType.NEED_APPROVAL_WITH_DISCLAIMER)
   expect(TNCProviderHelper.retryAction).toEqual({ actionName: 'LIKE', variables: { like } })
+
+  // A mutation that can't be replayed doesn't replace the like.
+  await expect(mutate('setCurrentUserNotificationPreferences')).rejects.toThrow('rejected')
+  await until(() => showTNCModal.mock.calls.length > 1)
+  expect(TNCProviderHelper.retryAction).toMatchObject({ actionName: 'LIKE' })
 })
 
 const failed = 'Mohon maaf, operasi yang anda lakukan gagal, silahkan coba lagi'
