@@ -47,8 +47,14 @@ export async function callAccountService<Reply extends object>(
     },
   }).finally(countMutation)
   const { status } = response
+  const text = await response.clone().text()
   const reply: Partial<Reply> & ErrorBody = (await response.json().catch(() => null)) ?? {}
-  if (status >= 200 && status < 300) return reply
+  if (status >= 200 && status < 300) {
+    // The page of a captive portal or a proxy. Any other text is a success, also an empty one: after most requests the
+    // service promises only the status.
+    if (text.trimStart().startsWith('<')) throw new Error('No response')
+    return reply
+  }
   const message = reply.message ?? reply.error?.message
   // The service rejects requests with any status, even 500. Unlike an outage, a rejection has a message.
   const isRejected = status < 500 || (message && !GATEWAY_FAILURES.includes(status))
