@@ -16,7 +16,7 @@ test.each([
         sent.push(name)
         return response
       },
-      onEnd: outcome => ended.push([name, outcome]),
+      onEnd: hasFailed => ended.push([name, hasFailed]),
     })
 
   const slowRequest = new Promise<void>((resolve, reject) => {
@@ -27,11 +27,11 @@ test.each([
   save('newest')
   expect(sent).toEqual(['first'])
   endRequest()
-  await waitFor(() => expect(ended).toEqual([['newest', true]]))
+  await waitFor(() => expect(ended).toEqual([['newest', false]]))
   expect(sent).toEqual(['first', 'newest'])
 })
 
-test('a queued save fails without a request if its user has logged out', async () => {
+test('a queued save ends without a request or an error if its user has logged out', async () => {
   const enqueue = createSaveQueue()
   AuthHelper.readerID = 'first'
   let endRequest = () => {}
@@ -46,4 +46,15 @@ test('a queued save fails without a request if its user has logged out', async (
   endRequest()
   await waitFor(() => expect(onEnd).toHaveBeenCalledWith(false))
   expect(send).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['reported to its user', 'first', true],
+  ['not reported to the next user', 'second', false],
+])('a failed save is %s', async (_name, readerID, hasFailed) => {
+  AuthHelper.readerID = 'first'
+  const onEnd = jest.fn()
+  void createSaveQueue()({ send: () => Promise.reject(new Error('down')), onEnd })
+  AuthHelper.readerID = readerID
+  await waitFor(() => expect(onEnd).toHaveBeenCalledWith(hasFailed))
 })

@@ -4,8 +4,9 @@ interface Save {
   send: () => Promise<unknown>
   /**
    * Called only for the last save. Each save replaces all of the data, so the results of the earlier ones don't matter.
+   * After a logout `hasFailed` is false, because the next user must not see the error.
    */
-  onEnd: (isSaved: boolean) => void
+  onEnd: (hasFailed: boolean) => void
 }
 
 /**
@@ -23,18 +24,18 @@ export function createSaveQueue() {
         if (AuthHelper.isPreviousReader(readerID)) throw new Error('Another user has logged in')
         await send()
       },
-      onEnd,
+      onEnd: hasFailed => onEnd(hasFailed && !AuthHelper.isPreviousReader(readerID)),
     }
     if (isSending) return
     isSending = true
     while (nextSave) {
       const save: Save = nextSave
       nextSave = undefined
-      const isSaved = await save.send().then(
-        () => true,
+      const hasFailed = await save.send().then(
         () => false,
+        () => true,
       )
-      if (!nextSave) save.onEnd(isSaved)
+      if (!nextSave) save.onEnd(hasFailed)
     }
     isSending = false
   }

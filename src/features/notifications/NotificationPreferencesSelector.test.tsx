@@ -67,6 +67,41 @@ test('a later choice is saved after the request for the earlier one, without an 
   expect(switchOf('Mom').props.on).toBe(true)
 })
 
+test.each([
+  ['is saved with the next one', 'Mom', [true, true, true]],
+  ['is undone if its save fails', undefined, [true, false, false]],
+])(
+  'a choice whose page closes and opens again during the save %s',
+  async (_name, next, expected) => {
+    let failFirst = () => {}
+    const save = jest.fn().mockReturnValueOnce(
+      new Promise<void>((_, reject) => {
+        failFirst = reject
+      }),
+    )
+    const list = (
+      <NotificationPreferencesSelector data={data} setUserNotificationPreferences={save} />
+    )
+    const { unmount } = render(list)
+    move('Bola', true)
+    await pass(500)
+    unmount()
+    render(list)
+    expect(switchOf('Bola').props.on).toBe(true)
+    if (next) move(next, true)
+    await pass(500)
+    failFirst()
+    await pass(0)
+    expect(data.map(({ name }) => switchOf(name).props.on)).toEqual(expected)
+    const { notificationPreferencesInput: sent } = save.mock.lastCall[0].variables
+    expect(sent.map(({ isActive }: { isActive: boolean }) => isActive)).toEqual([
+      true,
+      true,
+      Boolean(next),
+    ])
+  },
+)
+
 test('each of two quick taps that arrive together counts once', () => {
   const onChange = jest.fn()
   render(<NotificationPreferencesSelector data={data} onChange={onChange} />)

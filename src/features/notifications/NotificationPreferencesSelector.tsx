@@ -1,7 +1,9 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Pressable } from 'react-native'
+import { AuthHelper } from '@/core/data/AuthHelper'
 import { createSaveQueue } from '@/core/data/createSaveQueue'
 import type { SetCurrentUserNotificationPreferencesVariables } from '@/core/data/types'
+import { createEmitter } from '@/platform/emitter'
 import { useAlert } from '@/shell/alerts/first'
 import { CardNames, CardTypes, EventTypes } from '@/tracking/constants'
 import type { Tracking } from '@/tracking/layer'
@@ -32,15 +34,19 @@ type Choices = Record<string, boolean>
 /** In ms. Quick taps are saved with one request, even if the page has unmounted by then. */
 const SAVE_DELAY = 500
 
+// Outside the component, because the reader can leave the page and open it again during a save. The server then still
+// returns the old settings, and the next save would restore them.
+const enqueue = createSaveQueue()
+/** The reader's latest choices while they aren't saved yet, by the reader's id. */
+const unsaved = new Map<string | undefined, Choices>()
+const failures = createEmitter<void>()
+
 /** A list of switches, for the choice of channels and for the settings of notifications. */
 export function NotificationPreferencesSelector(props: Props) {
   const { data, onChange, setUserNotificationPreferences: save, tracking } = props
   const { triggerAlert } = useAlert()
-  const [choices, setChoices] = useState<Choices>({})
-  const saving = useRef({ saved: choices, latest: choices, timer: 0 as TimerId })
-
-  // Two requests at a time could reach the server in the wrong order, and the older choices would replace the new ones.
-  const [enqueue] = useState(createSaveQueue)
+  const [choices, setChoices] = useState(() => unsaved.get(AuthHelper.readerID) ?? {})
+  const saving = useRef({ saved: {} as Choices, latest: choices, timer: 0 as TimerId })
 
   const send = async (latest: Choices) => {
     const notificationPreferencesInput = data.map(({ id, isActive }) => ({
@@ -50,10 +56,14 @@ export function NotificationPreferencesSelector(props: Props) {
     await save?.({ variables: { notificationPreferencesInput } })
     saving.current.saved = latest
   }
-  const restore = () => {
-    saving.current.latest = saving.current.saved
-    setChoices(saving.current.saved)
-  }
+  useEffect(
+    () =>
+      failures.on(() => {
+        saving.current.latest = saving.current.saved
+        setChoices(saving.current.saved)
+      }),
+    [],
+  )
 
   // Quick taps can arrive before React renders, when `choices` is stale.
   const isLatestOn = ({ id, isActive }: NotificationPreference) =>
@@ -76,15 +86,21 @@ export function NotificationPreferencesSelector(props: Props) {
       },
     })
     if (save) {
+      const { readerID } = AuthHelper
+      // Removes the choices of a reader who has logged out during a save.
+      unsaved.clear()
+      unsaved.set(readerID, latest)
       clearTimeout(saving.current.timer)
       saving.current.timer = setTimeout(
         () =>
           enqueue({
             send: () => send(latest),
-            onEnd(isSaved) {
+            onEnd(hasFailed) {
               // Otherwise a later tap sends another request, which includes these choices.
-              if (isSaved || saving.current.latest !== latest) return
-              restore()
+              if (unsaved.get(readerID) !== latest) return
+              unsaved.delete(readerID)
+              if (!hasFailed) return
+              failures.emit()
               triggerAlert({
                 message: 'Pengaturan notifikasi gagal disimpan, silakan coba lagi',
                 variant: 'danger',

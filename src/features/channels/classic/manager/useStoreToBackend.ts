@@ -43,10 +43,10 @@ export function useStoreToBackend(aliasID: string, restore: (saved: ChannelEntry
         await setUserMenuItems({ variables: { aliasID, menu } })
         client.writeQuery({ ...cachedMenu, data: { FindUserMenuItems: entries } })
       },
-      onEnd(isSaved) {
+      onEnd(hasFailed) {
         setLoading(false)
         unsaved.delete(aliasID)
-        if (isSaved) return
+        if (!hasFailed) return
         const message = 'Pilihan kanal gagal disimpan'
         triggerAlert({ message, variant: 'danger', position: 'sticky' })
         const saved = client.readQuery<FindUserMenuItems>(cachedMenu)
