@@ -2,7 +2,7 @@ import { PixelRatio, StyleSheet } from 'react-native'
 import * as yoga from 'yoga-layout/load'
 import { setStyle } from './layoutStyle'
 import { reportProblem } from './problems'
-import { height, systemBars, width } from './screenSize'
+import { height, width } from './screenSize'
 import { isText, type RenderedNode, renderedTrees } from './views'
 import { longestOf, measure, readWords, type Words } from './words'
 
@@ -68,7 +68,6 @@ export function inspectLayout() {
   layOut(boxes => {
     const texts = boxes.flatMap(box => locateTexts(box, 0, 0, wholeScreen))
     for (const overlap of findOverlaps(texts)) reportProblem(overlap)
-    for (const covered of boxes.flatMap(box => findCoveredControls(box))) reportProblem(covered)
   })
 }
 
@@ -132,7 +131,8 @@ function readChoice({ props: { items = [], selected = 0, style } }: RenderedNode
 
 export const isModal = ({ type }: RenderedNode) => /Modal/.test(type)
 // An animated scroll view is rendered as a plain view with `onScroll`.
-const isScrolled = ({ type, props }: RenderedNode) => /Scroll/.test(type) || Boolean(props.onScroll)
+export const isScrolled = ({ type, props }: RenderedNode) =>
+  /Scroll/.test(type) || Boolean(props.onScroll)
 
 const scrollStyle = ({ props }: RenderedNode) =>
   ({
@@ -244,29 +244,4 @@ function findOverlaps(texts: PlacedText[]) {
       return overlaps ? [`"${one.text}" and "${other.text}" lie on top of each other`] : []
     }),
   )
-}
-
-/**
- * Finds buttons whose text or icon has its middle under the status bar or the navigation buttons, where the app gets no
- * taps. The rows of a list are ignored, because the reader can scroll them away.
- */
-function findCoveredControls(box: Box, y = 0, end = height, outer?: Box): string[] {
-  const { rendered, node, children, words } = box
-  const { accessible, horizontal, onClick, pagingEnabled } = rendered.props
-  const isList = isScrolled(rendered) && !horizontal && !pagingEnabled
-  if (isHidden(box) || isList) return []
-  const layout = node.getComputedLayout()
-  const top = isModal(rendered) ? 0 : y + layout.top
-  const bottom = top + layout.height
-  const control = accessible && onClick ? box : outer
-  if (!isText(rendered) && !/Image/.test(rendered.type)) {
-    // The pages after the current one aren't visible.
-    const visibleEnd = pagingEnabled ? Math.min(end, bottom) : end
-    return children.flatMap(child => findCoveredControls(child, top, visibleEnd, control))
-  }
-  const middle = (top + bottom) / 2
-  const isCovered = middle < systemBars.top || middle > height - systemBars.bottom
-  if (!control || !isCovered || middle >= end) return []
-  const name = control.rendered.props.accessibilityLabel ?? words?.text
-  return [`The button "${name}" lies under the system's bars, from ${top} to ${bottom}`]
 }
