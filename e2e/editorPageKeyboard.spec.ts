@@ -215,6 +215,18 @@ test.describe('an Android keyboard', () => {
     await editor.expectStory(TITLE, 'paragraph(Saya X suka italic[kopi])')
   })
 
+  test('goes on with a marked word whose line becomes a quote, and the word appears once', async ({
+    page,
+  }) => {
+    const editor = await openEditorPage(page, [title(), line('kata dia')], 'marking')
+    await editor.select('kata dia', 8)
+    await editor.keyboard.mark()
+    await editor.send({ type: 'toolbar_action', action: 'quote' })
+    await expect(page.locator('blockquote')).toBeVisible()
+    await editor.keyboard.type('m')
+    await editor.expectStory(TITLE, 'quote(kata diam)')
+  })
+
   for (const [place, written] of [
     ['at the caret with a new format', 'satubold[X] dua'],
     ['at the tapped end of the text', 'satu duaX'],
