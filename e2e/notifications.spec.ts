@@ -117,6 +117,24 @@ for (const [name, stored] of Object.entries(interfaces)) {
   })
 }
 
+test('notifications without a row are skipped, with an error and a retry if the page after them fails', async ({
+  page,
+  control,
+}) => {
+  for (let count = 0; count < 20; count++) await control('notify', { kind: 'TOP_COMMENT' })
+  let isDown = true
+  await page.route(/graphql|query/, route => {
+    const body = route.request().postData() ?? ''
+    const isSecondPage = body.includes('NotificationFeed') && body.includes('"cursor":"2"')
+    return isDown && isSecondPage ? route.fulfill({ status: 500 }) : route.fallback()
+  })
+  await open(page, '/notifications?tab=activity', await signIn(control))
+  await expect(visibleText(page, 'Ada kendala di server kami')).toBeVisible()
+  isDown = false
+  await visibleText(page, 'Coba muat ulang').click()
+  await expect(rowOf(page, 'mulai mengikuti')).toBeVisible()
+})
+
 test('an invitation that was accepted on another phone shows an error and is disabled', async ({
   page,
   control,

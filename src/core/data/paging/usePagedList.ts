@@ -3,6 +3,7 @@ import { useLayoutEffect, useRef } from 'react'
 import type { CursorInfo } from '../types'
 import type { QueryResult } from '../useDocumentQuery'
 import { appendPage, endIfEmpty, idOf, MAX_PAGES_AT_ONCE } from './appendPage'
+import { useFirstRow } from './useFirstRow'
 import { useNextPage } from './useNextPage'
 
 interface Page {
@@ -36,9 +37,10 @@ interface Options<Variables, Edge> {
   getNextVariables?: (info: CursorInfo) => Partial<Variables>
   /**
    * Whether the list renders an entry. After a page without any such entry the next one is fetched right away: the
-   * list hasn't grown, and so doesn't call `onEndReached` again.
+   * list hasn't grown, and so doesn't call `onEndReached` again. Until an entry is rendered, the first page counts as
+   * loading.
    */
-  isShown?: (edge: Edge) => boolean
+  isShown?: (edge: Edge, index: number, edges: readonly Edge[]) => boolean
 }
 
 export const whileHasMore = ({ hasMore, nextCursor }: CursorInfo) =>
@@ -155,24 +157,38 @@ export function usePagedList<
   }
 
   const { data, loading, error, networkStatus } = source
+  const firstRow = useFirstRow({
+    request,
+    loading,
+    needsRow: cursor !== undefined && edges.length > 0 && !edges.some(isShown),
+    loadNextPage,
+  })
+  const hasFirstPage = !firstRow.isSearching && !firstRow.hasFailed
+  const refetch = () => {
+    firstRow.restart()
+    return source.refetch()
+  }
+
   return {
-    edges,
-    cursorInfo,
+    edges: hasFirstPage ? edges : [],
+    cursorInfo: hasFirstPage ? cursorInfo : undefined,
     // `loading` alone would be false for a moment when a page has added no row and the next one is about to be fetched.
-    loading: loading || nextPage.isFetching,
+    loading: loading || nextPage.isFetching || firstRow.isSearching,
     hasResponse: data !== undefined,
-    hasFailed: !data && (Boolean(error) || networkStatus === NetworkStatus.refetch),
-    refetch: () => source.refetch(),
+    hasFailed:
+      firstRow.hasFailed || (!data && (Boolean(error) || networkStatus === NetworkStatus.refetch)),
+    refetch,
     refetchAllPages() {
       if (loading) return
       // A rejection is ignored: the list then keeps its cached entries.
-      const done = data?.[field] ? refetchAllPages() : source.refetch()
+      const done = data?.[field] && !firstRow.hasFailed ? refetchAllPages() : refetch()
       done.catch(() => {})
     },
-    hasMore: cursor !== undefined,
+    hasMore: hasFirstPage && cursor !== undefined,
     isFetchingMore: nextPage.isFetching,
     fetchMore() {
-      if (!loading && !nextPage.isFetching) void nextPage.fetch(() => loadNextPage())
+      if (hasFirstPage && !loading && !nextPage.isFetching)
+        void nextPage.fetch(() => loadNextPage())
     },
     hasNextPageFailed: nextPage.failure !== undefined,
   }

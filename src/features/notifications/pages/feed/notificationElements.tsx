@@ -24,6 +24,13 @@ export const digestFirst = (notifications: readonly Notification[]) => [
   ...notifications.filter(notification => !isDigest(notification)),
 ]
 
+/** Whether a notification has a row in the section's list. */
+export const hasRowIn =
+  (section: Section) =>
+  (notification: Notification, _index: number, all: readonly Notification[]) =>
+    notificationElements([notification], section).length > 0 &&
+    (!isDigest(notification) || notification === all.find(isDigest))
+
 export const notificationElements = (notifications: readonly Notification[], section: Section) =>
   notifications.flatMap((notification, index) => {
     const { id, object, isSeen } = notification

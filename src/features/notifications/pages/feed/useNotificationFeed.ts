@@ -3,6 +3,7 @@ import { plainHook } from '@/core/data/queryHooks'
 import { useFindCurrentUser } from '@/features/sharing/useFindCurrentUser'
 import { firstPageOf, type Section } from '../../notificationSections'
 import FindCurrentUserNotificationFeedQuery from '../../operations/FindCurrentUserNotificationFeedQuery'
+import { hasRowIn } from './notificationElements'
 
 const useFeed = plainHook(FindCurrentUserNotificationFeedQuery)
 
@@ -27,5 +28,6 @@ export function useNotificationFeed(section: Section) {
   const fetchMore: typeof feed.fetchMore = options => feed.fetchMore({ ...options, errorPolicy })
   return usePagedList({ ...feed, data, fetchMore }, 'FindCurrentUserNotificationFeed', {
     getNextVariables: ({ cursorType }) => ({ cursorType: cursorType ?? 'PAGE' }),
+    isShown: hasRowIn(section),
   })
 }
