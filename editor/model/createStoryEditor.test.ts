@@ -2,7 +2,7 @@ import { Node, Transforms } from 'slate'
 import { type EditingElement, type EditingNode, isEditingText } from '@/document/editingNodes'
 import { createStoryEditor, type StoryEditor } from './createStoryEditor'
 import { applyFormat } from './formats'
-import { insertLink } from './links'
+import { createLinkDialogMessage, insertLink } from './links'
 import { toPageValue } from './storyValue'
 
 // Mocked, because `slate-react` needs a browser. The tested rules don't.
@@ -50,4 +50,20 @@ test.each<[string, (editor: StoryEditor) => void]>([
       expect(editor.children).toEqual(toPageValue(story))
     }
   }
+})
+
+test('the text right behind a link becomes a link of its own', () => {
+  const editor = createStoryEditor({ onURLPasted() {} })
+  const first = { ...line('situs', 'link'), href: 'https://a.example' }
+  const children = [{ text: '' }, first, { text: 'nya' }]
+  editor.children = [line('Judul', 'heading-large'), { type: 'paragraph', children }]
+  // The browser can report the start of the selected text as the end of the link.
+  const anchor = { path: [1, 1, 0], offset: 5 }
+  Transforms.select(editor, { anchor, focus: { path: [1, 2], offset: 3 } })
+  const request = createLinkDialogMessage(editor)
+  expect(request).toMatchObject({ type: 'show_modal_insert_link', mode: 'add' })
+  insertLink(editor, { text: 'nya', href: 'https://b.example', range: null })
+  const second = { ...line('nya', 'link'), href: 'https://b.example' }
+  const empty = { text: '' }
+  expect(editor.children[1].children).toEqual([empty, first, empty, second, empty])
 })

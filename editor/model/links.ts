@@ -1,4 +1,4 @@
-import { Editor, Path, Range, type RangeRef, Transforms } from 'slate'
+import { Editor, Path, Range, type RangeRef, Text, Transforms } from 'slate'
 import { LinkPlugin } from '@/document/blocks/LinkPlugin'
 import { ElementType } from '@/document/ElementType'
 import type { EditingElement } from '@/document/editingNodes'
@@ -19,13 +19,24 @@ export const createLink = (href: string, text: string): EditingElement => ({
 })
 
 export function createLinkDialogMessage(editor: Editor): MessageToApp | undefined {
-  const { selection: range } = editor
+  const range = getSelectedText(editor)
   if (!range) return
   dialogRanges.get(editor)?.unref()
   dialogRanges.set(editor, Editor.rangeRef(editor, range))
-  const [[link] = []] = Editor.nodes<EditingElement>(editor, { match: isLink })
+  const [[link] = []] = Editor.nodes<EditingElement>(editor, { at: range, match: isLink })
   if (!link) return { type: 'show_modal_insert_link', range, mode: 'add', url: '' }
   return { type: 'show_modal_edit_link', range, mode: 'edit', url: asText(link.href) ?? '' }
+}
+
+/** The selection without a link beside it, which the dialog would change otherwise. */
+function getSelectedText(editor: Editor) {
+  const { selection } = editor
+  if (!selection || Range.isCollapsed(selection)) return selection
+  const selected = [...Editor.nodes(editor, { match: Text.isText })]
+    .map(([, path]) => Range.intersection(selection, Editor.range(editor, path)))
+    .filter(range => range && Range.isExpanded(range))
+  const [first, last] = [selected[0], selected.at(-1)]
+  return first && last ? { anchor: Range.start(first), focus: Range.end(last) } : selection
 }
 
 export function insertLink(
