@@ -1,3 +1,4 @@
+import { rewriteJson } from '../../../src/testing/rewriteJson.js'
 import { newComment, storyIDOf } from '../../content/comments.mjs'
 import { documentOf } from '../../content/document.mjs'
 import { ApiError, notFound } from '../apiError.mjs'
@@ -55,7 +56,11 @@ export const Mutation = {
       parentID: input.parentID || null,
       mentionedUserIDs: input.mentionedUserIDs ?? [],
       createdAt: new Date().toISOString(),
-      document: documentOf(`comment-${id}`, input.document.document, input.document.type),
+      document: documentOf(
+        `comment-${id}`,
+        rewriteJson(input.document.document),
+        input.document.type,
+      ),
     })
     world.commentsOf(input.storyID).unshift(comment)
     return comment

@@ -9,6 +9,7 @@ import type { CompactComment, CreateCommentVariables } from '@/core/data/types'
 import FindCurrentUserQuery from '@/core/records/FindCurrentUserQuery'
 import { completeRecord } from '@/testing/completeRecord'
 import { mockClient } from '@/testing/mockClient'
+import { rewriteJson } from '@/testing/rewriteJson'
 import { CommentContextProvider, useCommentContext } from '../CommentContext'
 import { compactCommentFragment } from '../operations/commentFragments'
 import { setPublished } from '../unsentComments'
@@ -340,7 +341,9 @@ test.each([
     fragmentName: 'CompactComment',
     data: { ...comment('c1'), createdAt: '2026-01-02' },
   })
-  document = { __typename: 'Document', ...(await send('Bagus')).comment.document }
+  const { comment: sentComment } = await send('Bagus')
+  const { type, document: text } = sentComment.document
+  document = { __typename: 'Document', type, document: rewriteJson(text) }
   fireEvent.press(screen.getByTestId('btn-send-comment'))
   await act(async () => {})
   expect(sent.filter(({ name }) => name === 'createComment')).toHaveLength(attempts)
