@@ -1,3 +1,4 @@
+import { rewriteJson } from '../../../src/testing/rewriteJson.js'
 import { documentOf } from '../../content/document.mjs'
 import { newDraft, newSubmission, publishDraft, revisionOf } from '../../content/drafts.mjs'
 import { ApiError, notFound } from '../apiError.mjs'
@@ -41,7 +42,11 @@ function write(context, draft, input) {
   const plain = ['title', 'source', 'leadText', 'internalTags']
   for (const name of plain) if (input[name] !== undefined) draft[name] = input[name]
   if (input.content !== undefined) {
-    draft.document = documentOf(`draf-${draft.id}`, input.content, input.documentType ?? 'SLATEJS')
+    draft.document = documentOf(
+      `draf-${draft.id}`,
+      rewriteJson(input.content),
+      input.documentType ?? 'SLATEJS',
+    )
   }
   if (input.teaser)
     draft.teaserDocument = documentOf(

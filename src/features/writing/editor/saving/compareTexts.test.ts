@@ -1,4 +1,5 @@
 import type { Draft } from '@/core/data/types'
+import { rewriteJson } from '@/testing/rewriteJson'
 import type { DraftUpdate } from '../rules/draftInputs'
 import { containsText } from './compareTexts'
 
@@ -8,7 +9,7 @@ const paragraph = (...texts: string[]) => ({
   data: {},
   nodes: texts.map(text => ({ object: 'text', leaves: [{ text, marks: [] }] })),
 })
-const picture = (id: string) => ({ type: 'image', data: { image: { id } }, nodes: [] })
+const picture = (id: string) => ({ type: 'image', data: { image: { id, title: '' } }, nodes: [] })
 const storyOf = (...nodes: object[]) => JSON.stringify({ document: { nodes } })
 
 const typed = [paragraph('Kereta terlambat.'), picture('m1')]
@@ -24,7 +25,8 @@ test.each([
   ['one word replaced', [paragraph('Kereta datang.'), picture('m1')], false],
   ['the picture replaced', [paragraph('Kereta terlambat.'), picture('m2')], false],
 ])('whether the typed text is found in a newer version with %s', (_name, newer, hasAll) => {
-  const draft = { document: { document: storyOf(...newer) }, leadText: '' } as Draft
+  const document = rewriteJson(storyOf(...newer))
+  const draft = { document: { document }, leadText: '' } as Draft
   expect(containsText(draft, { content: storyOf(...typed), leadText: '' } as DraftUpdate)).toBe(
     hasAll,
   )
