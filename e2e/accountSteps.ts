@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test'
+import { expect, type Locator, type Page } from '@playwright/test'
 import type { Control } from './sandbox'
 
 /** Both interfaces, each with the stored values that select it and the name of its first tab. */
@@ -17,6 +17,15 @@ export const visibleText = (page: Page, text: string | RegExp) =>
 
 export const field = (page: Page, placeholder: string) =>
   page.getByPlaceholder(placeholder, { exact: true }).filter({ visible: true }).last()
+
+/** Two taps that arrive together, before React renders. */
+export async function tapTwice(button: Locator) {
+  await expect(button).toBeEnabled()
+  await button.evaluate((element: HTMLElement) => {
+    element.click()
+    element.click()
+  })
+}
 
 export const openLink = (page: Page, path: string) =>
   page.evaluate(url => globalThis.lorvantaTest.links.open(url), `lorvanta:/${path}`)

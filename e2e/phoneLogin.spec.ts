@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { interfaces, openLink, verifyNumber } from './accountSteps'
+import { interfaces, openLink, tapTwice, verifyNumber } from './accountSteps'
 import { open, signIn, test } from './sandbox'
 
 const field = (page: Page, name: string) => page.getByLabel(`text-${name}`, { exact: true })
@@ -62,7 +62,7 @@ test('a user changes their phone number and verifies it', async ({ page, control
   await field(page, 'input-phone-number').fill('081277776666')
   await page.getByText('Simpan').click()
   await control('fail', { operation: 'updateCurrentUser', with: 'lost', times: '1' })
-  await page.getByLabel('btn-ok').click()
+  await tapTwice(page.getByLabel('btn-ok'))
   await control('fail', { operation: 'verifyUserPhone', with: '503', times: '1' })
   await field(page, 'input-OTP').fill('123456')
   await page.getByLabel('btn-submit-verify-otp').click()
@@ -71,6 +71,7 @@ test('a user changes their phone number and verifies it', async ({ page, control
   await control('fail', { operation: 'verifyUserPhone', with: 'lost', times: '1' })
   await page.getByLabel('btn-submit-verify-otp').click()
   await expect(page.getByText('Nomor handphone berhasil diverifikasi')).toBeVisible()
+  expect(await control('mails', { to: '+6281277776666' })).toHaveLength(1)
 })
 
 test('a login that fails after the right code shows an error, and returns to the phone number', async ({

@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test'
-import { openLink } from './accountSteps'
+import { openLink, tapTwice } from './accountSteps'
 import { classic, countRequests } from './reader'
 import { type Control, open, overrideField, signIn, test } from './sandbox'
 import { scrollTo } from './scrollTo'
@@ -281,6 +281,17 @@ test('a save keeps the changes that were saved on another phone in the meantime'
   await page.reload()
   await expect(tagged(page, 'text-input-name')).toHaveValue('Sari Mawar')
   await expect(tagged(page, 'text-input-biography')).toHaveValue('Ditulis di ponsel lain')
+})
+
+test('two quick taps save the profile once', async ({ page, control }) => {
+  await open(page, '/profile/edit', await signIn(control))
+  await tagged(page, 'text-input-name').fill('Sari Mawar')
+  await expect(tagged(page, 'btn-save')).toBeEnabled()
+  // Each save begins with this query.
+  const before = await countRequests(control, 'findCurrentUser')
+  await tapTwice(tagged(page, 'btn-save'))
+  await expect(text(page, 'Perubahan berhasil di simpan')).toBeVisible()
+  expect(await countRequests(control, 'findCurrentUser')).toBe(before + 1)
 })
 
 test('a name is changed back after a save whose response was lost', async ({ page, control }) => {

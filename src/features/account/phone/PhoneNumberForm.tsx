@@ -17,6 +17,7 @@ import { type ErrorConfig, getErrorConfig } from '../getErrorConfig'
 import { FormInputValidation } from '../login/FormInputValidation'
 import { findFieldError } from '../login/findFieldError'
 import { InactiveAccountModal } from '../login/InactiveAccountModal'
+import { useAccountRequest } from '../login/useAccountRequest'
 import { type CaptchaHandle, TurnstileCaptchaView } from '../TurnstileCaptchaView'
 import { toUserUpdate } from '../toUserUpdate'
 import { useProfileUpdate } from '../useProfileUpdate'
@@ -43,7 +44,8 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
   })
   const { sendCode, isSending } = useSendCode()
   const client = useApolloClient()
-  const { save, isSaving } = useProfileUpdate()
+  const save = useProfileUpdate()
+  const change = useAccountRequest()
   const captcha = useRef<CaptchaHandle>(null)
   const stored = readPhoneNumber(user?.phone ?? '')?.national ?? ''
   const [text, setText] = useEditedNumber(stored)
@@ -57,7 +59,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
   const isUnchanged = number !== null && number.national === stored
   const isRemoval = !text && Boolean(stored)
   const isDone = isUnchanged && user?.phoneVerified === true
-  const isBusy = userLoading || isSending || isSaving
+  const isBusy = userLoading || isSending || change.isSending
   const isDisabled = isBusy || isDone || !isSolved
   const rules = isRemoval ? [] : phoneNumberRules
 
@@ -188,7 +190,7 @@ export function PhoneNumberForm({ type, user, userLoading }: Props) {
           cancelText="Batal"
           value={numberToConfirm}
           isBusy={isBusy}
-          onConfirm={() => changeNumber(numberToConfirm)}
+          onConfirm={() => change.send(() => changeNumber(numberToConfirm))}
           onClose={() => setNumberToConfirm(null)}
         />
       )}

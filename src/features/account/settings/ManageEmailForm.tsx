@@ -13,6 +13,7 @@ import { isSameEmail } from '../email/ownEmails'
 import { getErrorConfig } from '../getErrorConfig'
 import { MAX_EMAIL_LENGTH } from '../login/fieldRules'
 import { SubmitButton } from '../login/SubmitButton'
+import { useAccountRequest } from '../login/useAccountRequest'
 import { useStickyAlert } from '../login/useStickyAlert'
 import { verifiedContacts } from '../phone/phoneNumberLoginPageTrack'
 import { type CaptchaHandle, TurnstileCaptchaView } from '../TurnstileCaptchaView'
@@ -39,6 +40,7 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
   const managed = getManagedEmail(user)
   const { isBackup, stored, isVerified } = managed
   const mutations = useEmailMutations(user, managed)
+  const change = useAccountRequest()
   const captcha = useRef<CaptchaHandle>(null)
   const [entry, setEntry] = useState(stored)
   const [error, setError] = useState('')
@@ -152,7 +154,7 @@ export function ManageEmailForm({ user }: { user: CurrentUser }) {
           value={entry}
           cancelText={t('common:no', 'Tidak')}
           isBusy={mutations.isBusy}
-          onConfirm={entry ? submit : remove}
+          onConfirm={() => change.send(entry ? submit : remove)}
           onClose={() => setIsConfirming(false)}
         />
       )}

@@ -24,7 +24,7 @@ export function useEmailMutations(user: CurrentUser, { isBackup, stored }: Manag
   const { resend } = useResendVerification(user)
   const [addEmail, { client }] = useAddNewUserEmailMutation()
   const [deleteEmail] = useDeleteUserEmailMutation()
-  const { save } = useProfileUpdate()
+  const save = useProfileUpdate()
   const [isBusy, setIsBusy] = useState(false)
 
   const remove = () =>

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react'
 import { ActivityIndicator, ScrollView, type TextInput } from 'react-native'
 import type { CurrentUser } from '@/core/data/types'
 import { describeMutationError } from '@/features/account/describeMutationError'
+import { useAccountRequest } from '@/features/account/login/useAccountRequest'
 import { type CaptchaHandle, TurnstileCaptchaView } from '@/features/account/TurnstileCaptchaView'
 import { useProfileUpdate } from '@/features/account/useProfileUpdate'
 import { useNavigateAfterResponse } from '@/navigation/useNavigateAfterResponse'
@@ -36,7 +37,8 @@ export function ProfileEditView({ userData, alert, params }: Props) {
   const navigateAfterResponse = useNavigateAfterResponse()
   const { form, errorMessages, isSavable, uploads, ...profile } = useProfileForm(userData, alert)
   const { change, validateForm, onImageChoose } = profile
-  const { save, isSaving } = useProfileUpdate()
+  const save = useProfileUpdate()
+  const { send, isSending } = useAccountRequest()
   const captcha = useRef<CaptchaHandle>(null)
   const biography = useRef<TextInput>(null)
   const [captchaIsValid, setCaptchaIsValid] = useState(false)
@@ -45,7 +47,6 @@ export function ProfileEditView({ userData, alert, params }: Props) {
   const isUploading = Boolean(uploads.profilePicture || uploads.coverPicture)
 
   async function handleSave() {
-    if (isSaving) return
     const failure = await save(profile.toUpdate, captcha.current?.getResponse()).then(
       profile.markSaved,
       error => {
@@ -136,9 +137,9 @@ export function ProfileEditView({ userData, alert, params }: Props) {
               variant="primary"
               qaTag="btn-save"
               disabled={!isSavable || isUploading || !captchaIsValid}
-              onClick={handleSave}
+              onClick={() => send(handleSave)}
             >
-              {isSaving ? (
+              {isSending ? (
                 <ActivityIndicator size="small" color={colors.white} />
               ) : isUploading ? (
                 'Mengunggah gambar…'
