@@ -61,18 +61,6 @@ export const hasSameText = (fingerprint: string, other: string) =>
   fingerprint.split(' ')[0] === other.split(' ')[0]
 
 /**
- * Earlier versions of the app stored fingerprints of the JSON without sorting its keys. Those of the draft's text are
- * replaced by the present ones, and all others returned as they are.
- */
-export function updateFingerprints(stored: string[], draft: StoredText) {
-  const earlier = hashOf([draft.document?.document, draft.leadText])
-  const [present] = fingerprintOfDraft(draft).split(' ')
-  return stored.map(each =>
-    each.startsWith(`${earlier} `) ? each.replace(earlier, present) : each,
-  )
-}
-
-/**
  * In characters. A shorter text, such as a name or a line in a list of ingredients, often occurs inside another one by
  * chance.
  */
