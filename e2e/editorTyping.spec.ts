@@ -9,6 +9,7 @@ test.use({ userAgent: devices['Pixel 7'].userAgent, viewport: { width: 320, heig
 /** Orders that once moved or removed words, and the time between their letters in milliseconds. */
 const knownOrders = [
   { pause: 20, steps: 'type a, numbered-list, ~erase 6' },
+  { pause: 120, steps: '~italic, erase 5, select 2 6 16, type a' },
 ]
 const [FIRST, LAST] = (process.env.SEEDS ?? '0-5').split('-').map(Number)
 
