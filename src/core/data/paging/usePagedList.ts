@@ -1,9 +1,8 @@
 import { NetworkStatus } from '@apollo/client'
-import { useLayoutEffect, useRef } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import type { CursorInfo } from '../types'
 import type { QueryResult } from '../useDocumentQuery'
 import { appendPage, endIfEmpty, idOf, MAX_PAGES_AT_ONCE } from './appendPage'
-import { useFirstRow } from './useFirstRow'
 import { useNextPage } from './useNextPage'
 
 interface Page {
@@ -157,39 +156,42 @@ export function usePagedList<
   }
 
   const { data, loading, error, networkStatus } = source
-  const firstRow = useFirstRow({
-    request,
-    loading,
-    needsRow: cursor !== undefined && edges.length > 0 && !edges.some(isShown),
-    loadNextPage,
+  // Without a row the list doesn't call `onEndReached`, so the next pages are fetched here. Only once until there is a
+  // row or a refetch: the requests would never end if the server repeated the same page.
+  const needsRow = cursor !== undefined && edges.length > 0 && !edges.some(isShown)
+  const [searched, setSearched] = useState<string>()
+  useEffect(() => {
+    if (!needsRow || networkStatus === NetworkStatus.refetch) setSearched(undefined)
+    else if (!loading && !nextPage.isFetching && searched !== request) {
+      setSearched(request)
+      void nextPage.fetch(() => loadNextPage())
+    }
   })
-  const hasFirstPage = !firstRow.isSearching && !firstRow.hasFailed
-  const refetch = () => {
-    firstRow.restart()
-    return source.refetch()
-  }
+  const isSearching = needsRow && (searched !== request || nextPage.isFetching)
+  const hasSearchFailed = needsRow && !isSearching && nextPage.failure !== undefined
+  const hasFirstPage = !isSearching && !hasSearchFailed
 
   return {
     edges: hasFirstPage ? edges : [],
     cursorInfo: hasFirstPage ? cursorInfo : undefined,
     // `loading` alone would be false for a moment when a page has added no row and the next one is about to be fetched.
-    loading: loading || nextPage.isFetching || firstRow.isSearching,
+    loading: loading || nextPage.isFetching || isSearching,
     hasResponse: data !== undefined,
     hasFailed:
-      firstRow.hasFailed || (!data && (Boolean(error) || networkStatus === NetworkStatus.refetch)),
-    refetch,
+      hasSearchFailed || (!data && (Boolean(error) || networkStatus === NetworkStatus.refetch)),
+    refetch: () => source.refetch(),
     refetchAllPages() {
       if (loading) return
       // A rejection is ignored: the list then keeps its cached entries.
-      const done = data?.[field] && !firstRow.hasFailed ? refetchAllPages() : refetch()
+      const done = data?.[field] && !hasSearchFailed ? refetchAllPages() : source.refetch()
       done.catch(() => {})
     },
     hasMore: hasFirstPage && cursor !== undefined,
-    isFetchingMore: nextPage.isFetching,
+    isFetchingMore: hasFirstPage && nextPage.isFetching,
     fetchMore() {
       if (hasFirstPage && !loading && !nextPage.isFetching)
         void nextPage.fetch(() => loadNextPage())
     },
-    hasNextPageFailed: nextPage.failure !== undefined,
+    hasNextPageFailed: hasFirstPage && nextPage.failure !== undefined,
   }
 }

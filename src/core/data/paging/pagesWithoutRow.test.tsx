@@ -59,7 +59,17 @@ function open(getPage: (cursor: number) => string | undefined, pageCount = 99) {
     await waitFor(() => expect(result.current.loading).toBe(false))
     return [requested.splice(0).join(''), ...states.splice(0)]
   }
-  return { list: result, settle }
+  /** Replaces an entry in the cache, as if the reader had deleted it. */
+  const replace = (id: string, next: string) =>
+    act(async () => {
+      client.cache.updateQuery<Data>({ query }, data => {
+        if (!data) return data
+        const edges = data.List.edges.map(edge => (edge.id === id ? { id: next } : edge))
+        return { List: { ...data.List, edges } }
+      })
+      await new Promise(resolve => setTimeout(resolve))
+    })
+  return { list: result, replace, settle }
 }
 
 test.each([
@@ -85,4 +95,11 @@ test('a refetch skips the first pages without a row again, also after a failure'
     await act(async () => void list.current.refetch())
     expect(await settle()).toEqual(['12', 'loading', 'B'])
   }
+})
+
+test('the next pages are also fetched if the reader deletes the only entry with a row', async () => {
+  const { replace, settle } = open(cursor => ['a', 'B', 'c', 'D'][cursor - 1], 4)
+  expect(await settle()).toEqual(['12', 'loading', 'B'])
+  await replace('B', 'b')
+  expect(await settle()).toEqual(['34', 'loading', 'D'])
 })
