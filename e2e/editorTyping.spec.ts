@@ -10,6 +10,7 @@ test.use({ userAgent: devices['Pixel 7'].userAgent, viewport: { width: 320, heig
 const knownOrders = [
   { pause: 20, steps: 'type a, numbered-list, ~erase 6' },
   { pause: 120, steps: '~italic, erase 5, select 2 6 16, type a' },
+  { pause: 20, steps: 'select 2 9 11, paste satu dua' },
 ]
 const [FIRST, LAST] = (process.env.SEEDS ?? '0-5').split('-').map(Number)
 
