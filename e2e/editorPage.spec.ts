@@ -160,6 +160,18 @@ for (const system of ['a computer', 'Android']) {
       await editor.expectStory(TITLE, 'paragraph(stu)')
     })
 
+    test('replaces a letter that is selected in the moment of the next one', async ({ page }) => {
+      const editor = await openEditorPage(page, [title(), line('kafe')])
+      await editor.select('kafe', 4)
+      // So does a Mac whose "e" key is held to choose "é".
+      await page.evaluate(() => {
+        const select = () => getSelection()?.modify('extend', 'backward', 'character')
+        addEventListener('keydown', select, { once: true })
+      })
+      await page.keyboard.press('i')
+      await editor.expectStory(TITLE, 'paragraph(kafi)')
+    })
+
     test('writes behind a new link, not into it', async ({ page }) => {
       const editor = await openEditorPage(page, [title(), line('Baca ini dulu')])
       await editor.select('Baca ini dulu', 5, 'Baca ini dulu', 8)

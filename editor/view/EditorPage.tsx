@@ -1,5 +1,6 @@
 import { type ClipboardEvent, type CompositionEvent, type MouseEvent, memo, useEffect } from 'react'
 import { Editor, Path, Transforms } from 'slate'
+import { IS_ANDROID } from 'slate-dom'
 import {
   Editable,
   ReactEditor,
@@ -65,8 +66,14 @@ const StoryText = memo(({ editor, isLocked }: { editor: StoryEditor; isLocked: b
       dataTransfer.setData('text/plain', data)
       return replaceEvent(event, { inputType: 'insertFromPaste', dataTransfer })
     }
-    // Without this the text can appear twice if it replaces a part of a link and the text beside it.
-    if (inputType === 'insertText' && isTrusted && findRangeOverSeveralTexts(editor)) {
+    // Without this the text can appear twice if it replaces a part of a link and the text beside it. On Android the caret
+    // can also get lost if the text replaces the first word of a line and that has a format.
+    const isSelected = IS_ANDROID && getSelection()?.type === 'Range'
+    if (
+      inputType === 'insertText' &&
+      isTrusted &&
+      (isSelected || findRangeOverSeveralTexts(editor))
+    ) {
       return replaceEvent(event, { inputType, data })
     }
     const mark = keyboardMarks[inputType]
