@@ -124,6 +124,18 @@ test.describe('an Android keyboard', () => {
     await expect(page.locator('p')).toHaveText('situsX')
   })
 
+  test('replaces a linked word by one that ends with it, keeps the link, and goes on behind it', async ({
+    page,
+  }) => {
+    const link = { ...line('kerja', 'link'), href: 'https://a.example' }
+    const story = [title(), { type: 'paragraph', children: [{ text: 'Saya ' }, link] }]
+    const editor = await openEditorPage(page, story)
+    await editor.select('kerja', 0, 'kerja', 5)
+    await editor.keyboard.swipe('bekerja')
+    await editor.keyboard.type(' keras')
+    await editor.expectStory(TITLE, 'paragraph(Saya link(bekerja keras))')
+  })
+
   test('keeps a line that was deselected right before the next letter', async ({ page }) => {
     const editor = await openEditorPage(page, [title(), line('satu dua'), line('isi')])
     await editor.select('satu dua', 0, 'isi', 3)

@@ -34,6 +34,20 @@ export function continueComposition() {
     // a word of two letters, a single letter is what Backspace leaves.
     const isNextLetter = data.length === 1 && composed?.word.length !== 2 && !composed?.isRepeated
     isRepeated = !isNextLetter && selectRepeated(data)
+    if (!isRepeated) replaceWholeWord(caret, data)
+  }
+
+  /**
+   * If the new word ends with the selected one, such as "bekerja" over "kerja", Chromium inserts only "be". At the start of
+   * a format or a link that lands in the text before, and the next word within "bekerja". With another last letter
+   * Chromium replaces the whole word.
+   */
+  function replaceWholeWord(selected: Range, word: string) {
+    const { startContainer: text, startOffset, endContainer, endOffset } = selected
+    if (selected.collapsed || !word.endsWith(`${selected}`)) return
+    if (!(text instanceof Text) || text !== endContainer) return
+    text.replaceData(endOffset - 1, 1, '•')
+    getSelection()?.setBaseAndExtent(text, startOffset, text, endOffset)
   }
 
   function onBeforeInput(event: InputEvent) {
