@@ -135,6 +135,15 @@ test('notifications without a row are skipped, with an error and a retry if the 
   await expect(rowOf(page, 'mulai mengikuti')).toBeVisible()
 })
 
+test('the page says that there are no notifications if none of them has a row', async ({
+  page,
+  control,
+}) => {
+  await overrideField(page, 'object', null)
+  await open(page, '/notifications', await signIn(control))
+  await expect(visibleText(page, 'Tidak ada notifikasi')).toBeVisible()
+})
+
 test('an invitation that was accepted on another phone shows an error and is disabled', async ({
   page,
   control,
