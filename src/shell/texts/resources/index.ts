@@ -17,7 +17,8 @@ import { validation } from './validation'
 
 /**
  * The Indonesian texts by namespace and key, with one file for each namespace. Dots are part of the key. A text here
- * overrides the default text at the call, which is only used if the key is missing here.
+ * overrides the default text at the call, which is only used if the key is missing here. More than half of the texts
+ * belong to no page of the app.
  */
 export const resources = {
   channel,

@@ -1,4 +1,4 @@
-/** On web pages this is a calendar. In the app it renders nothing: use `DateTimePicker`. */
+/** On web pages this is a calendar. Not used by the app itself, where it renders nothing: use `DateTimePicker`. */
 export function DatePicker(_props: Record<string, unknown>) {
   return null
 }

@@ -12,6 +12,7 @@ interface Props {
   index?: number
 }
 
+/** Not used by the app itself. */
 export function RecommendedAudioStoriesHorizontalView({ contents, trackingData }: Props) {
   const playable = contents.filter(({ publishedAudio }) => publishedAudio)
   // With several cards the edge of the next one stays visible.

@@ -47,8 +47,8 @@ const STORAGE_FULL =
 const SEEN_AFTER = 60 * 60_000
 
 /**
- * Don't rename these fields: phones still have copies from earlier versions of the app, and a draft with a copy that
- * can't be read doesn't open.
+ * Don't rename these fields after the first release: phones will have copies from earlier versions of the app, and a
+ * draft with a copy that can't be read doesn't open.
  */
 interface UnsavedCopy {
   draftData: DraftData
